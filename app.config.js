@@ -1,5 +1,5 @@
-// Lays a deployment's settings over app.json; without them app.json holds as it is. See docs/deployment.md.
-// Not TypeScript: Expo reads that only through the compiler's script interface, which TypeScript 7 lacks.
+// Expo's configuration: app.json, plus what a deployment's settings change in it. See docs/deployment.md.
+// Not in TypeScript: Expo would read it through the compiler's JavaScript API, which TypeScript 7 lacks.
 const { existsSync } = require('node:fs');
 const { join } = require('node:path');
 const { buildStamp } = require('./tools/settings');
@@ -7,9 +7,9 @@ const { buildStamp } = require('./tools/settings');
 const serviceFiles = { android: './google-services.json', ios: './GoogleService-Info.plist' };
 const cloudPlugins = ['app', 'auth', 'messaging'].map((name) => `@react-native-firebase/${name}`);
 
-/** The cloud's pods need static frameworks, and the messaging pod asks for a part of React Native's sources. */
+/** Firebase's pods need static frameworks. Agora's messaging pod needs a React Native that is built from source. */
 const podProperties = { useFrameworks: 'static', buildReactNativeFromSource: true };
-/** Beside React Native's sources each stops at a "non-modular header" unless it is forced to link statically. */
+/** With React Native built from source, these pods fail on a "non-modular header" unless they are linked statically. */
 const cloudPods = [
   'Analytics',
   'App',
@@ -21,7 +21,7 @@ const cloudPods = [
   'RemoteConfig',
   'Storage',
 ].map((name) => `RNFB${name}`);
-/** The path leads from the folder `ios`. */
+/** The path is relative to the `ios` folder. */
 const videoPods = [{ name: 'React-Codegen', path: '../tools/pods' }];
 
 module.exports = ({ config, projectRoot }) => {
@@ -30,13 +30,13 @@ module.exports = ({ config, projectRoot }) => {
   app.scheme = env.EXPO_PUBLIC_SCHEME || app.scheme;
   app.android.package = env.EXPO_PUBLIC_ANDROID_PACKAGE || app.android.package;
 
-  // The stores take a release only under a higher number than the one before.
+  // The stores accept a release only if its build number is higher than that of the previous one.
   const { EXPO_PUBLIC_REVISION: commitHash, EXPO_PUBLIC_BUILD_CODE: commitCount } = buildStamp(env);
   app.android.versionCode = Math.max(1, Number(commitCount));
   app.ios.buildNumber = String(app.android.versionCode);
 
   if (env.EXPO_PUBLIC_FIREBASE_CONFIG || env.EXPO_PUBLIC_AGORA_APP_ID) {
-    // A second entry of this plugin would take the first one's settings back.
+    // Extend the plugin's entry in app.json: a second entry for the same plugin would undo its settings.
     const [, { ios }] = app.plugins.find(([name]) => name === 'expo-build-properties');
     Object.assign(
       ios,
@@ -46,11 +46,11 @@ module.exports = ({ config, projectRoot }) => {
     );
   }
 
-  // Comes with the video package, for sharing the screen, which the app does not do; Google Play would ask why.
+  // The video package requests this permission for screen sharing, which the app lacks. Google Play would ask why.
   if (env.EXPO_PUBLIC_AGORA_APP_ID)
     app.android.blockedPermissions = ['android.permission.FOREGROUND_SERVICE_MEDIA_PROJECTION'];
 
-  // Without the key react-native.config.js leaves the packages out, which these plugins would call.
+  // These plugins add native code that calls the Firebase packages, which are linked only with this key.
   if (env.EXPO_PUBLIC_FIREBASE_CONFIG) {
     const found = Object.entries(serviceFiles).filter(([, file]) => existsSync(join(projectRoot, file)));
     for (const [system, file] of found) app[system].googleServicesFile = file;
@@ -58,7 +58,7 @@ module.exports = ({ config, projectRoot }) => {
   }
 
   if (env.EXPO_PUBLIC_UPDATES_URL) {
-    // The app's own policy asks for updates, and takes only those that name a target version.
+    // The app checks for updates itself (createUpdatePolicy.ts), and installs only those whose `targetVersion` matches.
     app.updates = {
       enabled: true,
       url: env.EXPO_PUBLIC_UPDATES_URL,

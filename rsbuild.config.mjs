@@ -1,4 +1,4 @@
-// The web build for visitors and walks. Phones and `npm run dev` stay with Metro.
+// The web build for visitors and for the tests in e2e. Phones and `npm run dev` use Metro.
 import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
 import { defineConfig, rspack } from '@rsbuild/core';
@@ -15,7 +15,7 @@ const env = {
   NODE_ENV: 'production',
 };
 
-/** What every visit waits for comes with the app: each later `import()` would cost a round trip. */
+/** Modules that every visit needs. They load with the app, because each later `import()` would cost a round trip. */
 const awaited = [
   ...(env.EXPO_PUBLIC_FIREBASE_CONFIG
     ? ['./src/services/cloud/firebase/firebaseCloud', './src/services/cloud/firebase/firebaseSdk']
@@ -25,10 +25,10 @@ const awaited = [
 ];
 
 const kinds = ['ts', 'tsx', 'mjs', 'js', 'jsx'];
-/** Packages for React Native ship TypeScript, JSX and worklets as they were written. */
+/** Packages for React Native that ship uncompiled TypeScript, JSX and worklets. */
 const raw = /node_modules\/(@?expo|@?react-native(?!-web\/)|@gorhom|@shopify)/;
 
-/** Expo replaces two files of react-native-web; the same ones serve here. */
+/** Expo's configuration of Metro replaces two files of react-native-web. This does the same. */
 const cli = dirname(require.resolve('@expo/cli/package.json', { paths: [require.resolve('expo')] }));
 const shims = ['BackHandler/index.js', 'AppRegistry/AppContainer.js'].map((name) => {
   const file = `react-native-web/dist/exports/${name}`;
@@ -50,7 +50,7 @@ export default defineConfig({
     },
   },
   resolve: {
-    // `re2js` serves a kind of query that the app does not use, and the database's SDK brings it along.
+    // The database's SDK needs `re2js` only for a kind of query that the app doesn't use.
     alias: { 'react-native$': 'react-native-web', re2js: false, ...Object.fromEntries(shims), ...pagEngine },
     extensions: [...kinds.map((kind) => `.web.${kind}`), ...kinds.map((kind) => `.${kind}`), '.json'],
   },
@@ -64,10 +64,10 @@ export default defineConfig({
     },
     rspack: {
       node: { __filename: 'mock' },
-      // A module that threw throws the same again when its page is asked for anew, and hands out no half of itself.
+      // If a module throws while it loads, a second import throws again, instead of returning incomplete exports.
       output: { strictModuleErrorHandling: true },
       plugins: [
-        // Chromium then compiles the app while it arrives, and not function by function when it starts.
+        // Makes Chromium compile the whole app while it downloads, instead of each function when it is first called.
         new rspack.BannerPlugin({
           banner: '//# allFunctionsCalledOnLoad',
           raw: true,
@@ -77,7 +77,7 @@ export default defineConfig({
       ],
       module: {
         rules: [
-          // These packages mix `import` with `require`, and leave out endings so that `.web.js` is found.
+          // Packages mix `import` with `require`, and leave out file extensions so that `.web.js` files are found.
           {
             test: /\.js$/,
             include: /node_modules/,
@@ -98,7 +98,7 @@ export default defineConfig({
             ],
           },
           { test: /libpag\.wasm$/, type: 'asset/resource' },
-          // Without reanimated, gestures run their callbacks directly. metro.config.js has the twin of this rule.
+          // Without reanimated, gestures run their callbacks directly. metro.config.js has the same rule.
           { test: /react-native-gesture-handler/, resolve: { alias: { 'react-native-reanimated': false } } },
         ],
       },

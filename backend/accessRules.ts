@@ -2,25 +2,25 @@ import type { Account, Documents, Tree } from '@backend/market';
 import { readField } from '@/wire/documents';
 import { compare, type Fields } from '@/wire/values';
 
-/** Who asks, and for what. `ids` are the parts of the path that its rule names in braces. */
+/** Who accesses which document. `ids` holds the parts of the path that the rule names in braces, like `{owner}`. */
 interface Access {
   me: Account | null;
   ids: Record<string, string | undefined>;
-  /** As it is; undefined while it does not exist. */
+  /** The stored document; undefined if there is none. */
   document: Fields | undefined;
 }
 interface Reading extends Access {
   documents: Documents;
 }
 interface Change extends Reading {
-  /** As the write would leave it; undefined when it deletes. */
+  /** The document after the write; undefined for a deletion. */
   changed: Fields | undefined;
 }
 interface DocumentRule {
   read?(access: Reading): boolean;
-  /** For a query, where knowing a document's id is worth more than finding it. */
+  /** Replaces `read` for queries: some documents are open to everybody who knows their id, but not to searches. */
   find?(access: Reading): boolean;
-  /** Fields that stay unseen by this reader. */
+  /** Returns the fields that are hidden from this reader. */
   conceal?(access: Access): string[];
   write?(change: Change): boolean;
 }
@@ -41,7 +41,7 @@ const changedFields = ({ document = {}, changed = {} }: Change) =>
     (field) => document[field] === undefined || compare(document[field], changed[field] ?? null) !== 0,
   );
 
-/** The host of a live show, or who has announced one. */
+/** Returns the user id of a live show's host, or of the seller who has announced an upcoming show. */
 const sellerOf = (documents: Documents, show: string) => {
   const document = documents.get(show);
   return readField(document, 'primary.userId') ?? document?.userId;
@@ -63,13 +63,13 @@ const changesSession = (change: Change) => {
   const mayChange = ['userIds', 'updatedAt', isMember(change) && changed.available === false && 'available'];
   return changedFields(change).every((field) => mayChange.includes(field));
 };
-/** A wish's id begins with its adder's, so that nobody takes another's place. */
+/** Members write only their own documents: the id must be their user id or begin with it. */
 const changesOwnInSession = (change: Change) =>
   isMember(change) &&
   `${change.ids.own}-`.startsWith(`${change.me?.uid}-`) &&
   [change.document, change.changed].every((one) => !one || one.userId === change.me?.uid);
 
-/** What everybody reads, and only the server writes. */
+/** Documents that everybody can read, and only the server can write. */
 const publicDocuments = [
   'config/{config}',
   'categories/{category}',
@@ -115,8 +115,8 @@ const publicDocuments = [
 ];
 
 /**
- * What an app may do with documents by itself; the server's own handlers may do everything.
- * The first row that fits decides. What no row allows is refused: coupons, patrons and clips have none on purpose.
+ * What an app may do with documents directly; the server's own handlers may do everything.
+ * The first matching row decides. A path without a row is refused: coupons, patrons and clips have none on purpose.
  * A query is allowed when its "==" and "array-contains" filters describe a document that may be read.
  * "/**" at the end means the document and all below it.
  */
@@ -202,7 +202,7 @@ const documentRules: [path: string, rule: DocumentRule][] = [
       read: (access) =>
         isNamedIn('buyerId', 'sellerId')(access) ||
         (access.me !== null && readField(access.document, 'gifting.recipientId') === access.me.uid),
-      // Givers don't learn where the receivers live; the label, the slip and the carrier would tell them too.
+      // Hide the receiver's address from the giver; the label, the slip and the tracking would reveal it too.
       conceal: ({ me, document }) =>
         document?.gifting && document.buyerId === me?.uid && document.sellerId !== me?.uid
           ? ['shippingAddress', 'shipment', 'packingSlip', 'sellerTrackingInfo']
@@ -216,7 +216,7 @@ const documentRules: [path: string, rule: DocumentRule][] = [
 ];
 
 interface TreeAccess extends Pick<Access, 'me' | 'ids'> {
-  /** The branch that the rule names, as it is stored. */
+  /** The stored value of the branch that the rule names. */
   entry: unknown;
   /** What a write puts into that branch. */
   written: unknown;
@@ -229,7 +229,7 @@ const treeRules: [path: string, mayUse: (access: TreeAccess) => boolean][] = [
   ['status/{owner}/**', ({ me, ids }) => me !== null && me.uid === ids.owner],
   ['liveStreamViewers/{show}/{entry}/**', isOwnEntry],
   ['upcomingShowViewers/{show}/{entry}/**', isOwnEntry],
-  // Holds nothing: phones listen to it, so that their line stays open.
+  // Always empty: phones listen to it to keep their connection open.
   ['lineInUse', ({ written }) => written === null],
 ];
 
@@ -259,7 +259,7 @@ const mayLook =
 export const mayReadDocument = mayLook('read');
 export const mayFindDocument = mayLook('find');
 
-/** The document without what this reader may not know. */
+/** Returns the document without the fields that this reader may not see. */
 export const showDocument = (me: Account | null, path: string, document: Fields): Fields => {
   const found = findRule(documentPatterns, path);
   const concealed = found?.rule.conceal?.({ me, ids: found.ids, document }) ?? [];
@@ -278,7 +278,7 @@ export const mayWriteDocument = (
   return found?.rule.write?.({ me, ids: found.ids, document, changed, documents }) ?? false;
 };
 
-/** `value` is what a write would put at `path`. */
+/** Whether the user can read the branch at `path`, or write `value` there. */
 export const mayUseBranch = (me: Account | null, path: string, tree: Tree, value: unknown = null) => {
   const keys = path.split('/').filter(Boolean);
   const found = findRule(treePatterns, keys.join('/'));
@@ -290,7 +290,7 @@ export const mayUseBranch = (me: Account | null, path: string, tree: Tree, value
 
 const pickerChannel = /^(?<kind>liveShow|upcomingShow)-(?<show>[^/]+)-randomSelectorModalStateRTM$/;
 
-/** Comments and the upvotes of live shows are the server's own news; the random picker is the host's. */
+/** Only the server sends comments and live shows' upvotes, and only a show's host the random picker's state. */
 export const maySpeakIn = (me: Account | null, channel: string, documents: Documents) => {
   if (/^(comments|comment-upvotes(?!-upcoming))-/.test(channel)) return false;
   const { kind, show } = pickerChannel.exec(channel)?.groups ?? {};

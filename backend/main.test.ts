@@ -20,7 +20,7 @@ test('a message that makes a listener fail is logged, and the market stays open,
     const socket = io(address, { transports: ['websocket'], reconnection: false });
     socket.emit('auth.jwt', { toString: 7 });
     for await (const [words] of on(backend.stderr, 'data')) if (String(words).includes('TypeError')) break;
-    // Whoever read the output ends, and then more is to be said.
+    // The process that reads the output ends, and then another error is logged.
     backend.stdout.destroy();
     backend.stderr.destroy();
     socket.emit('auth.jwt', { toString: 7 });

@@ -18,7 +18,7 @@ const fail = (failure: Error & { code?: string; port?: number }) => {
   process.exit(1);
 };
 
-// Whoever reads the output may end first: the market stays open.
+// Keep running if the process that reads the output ends first.
 for (const output of [process.stdout, process.stderr]) output.on('error', () => {});
 
 const run = async () => {
@@ -40,7 +40,7 @@ const run = async () => {
     approvals: true,
     carriers: true,
   });
-  // A trigger or a socket's listener that fails does so alone, as in the real backend.
+  // An error in a trigger or a socket listener is only logged and doesn't end the process, as in the real backend.
   process.on('uncaughtException', (failure) => console.error(failure));
 
   const end = async () => {

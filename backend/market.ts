@@ -2,7 +2,7 @@ import type { PushMessage } from '@/domain/push/PushMessage';
 import type { Document, QuerySpec } from '@/wire/documents';
 import type { Fields } from '@/wire/values';
 
-/** What REST handlers, callable functions and the seed data work on. Every call is synchronous and shows in all windows at once. */
+/** The backend's data, for handlers, functions and the seed. Calls are synchronous; all windows see changes at once. */
 export interface Market {
   documents: Documents;
   tree: Tree;
@@ -18,7 +18,7 @@ export interface Documents {
   /** All documents of a collection, or those that a query finds, in its order. */
   list(collection: string, query?: Partial<Omit<QuerySpec, 'collection'>>): Document[];
   set(path: string, data: Fields, options?: { merge?: boolean }): void;
-  /** Changes fields, also inner ones by a dotted name, of a document that exists. */
+  /** Changes fields of an existing document. A dotted name, like "status.finished", changes an inner field. */
   update(path: string, fields: Fields): void;
   delete(path: string): void;
   /** Adds a document under a new id and returns the id. */
@@ -36,33 +36,33 @@ export interface Account {
   email?: string;
   phoneNumber?: string;
   displayName?: string;
-  /** By provider: who this is at Apple or Facebook. */
+  /** The user's ids at Apple and Facebook, by provider. */
   providers?: Record<string, string>;
-  /** What the ID token says beside the user id: `isGuest`, `isKvrAdmin`, `roles`. */
+  /** The claims in the ID token besides the user id: `isGuest`, `isKvrAdmin`, `roles`. */
   claims: Record<string, unknown>;
 }
 export interface Accounts {
   get(uid: string): Account | undefined;
-  /** Adds an account or changes one; new claims reach the user with the next forced token. */
+  /** Adds or changes an account. The app gets new claims with its next ID token. */
   put(account: Partial<Account> & { uid: string; password?: string }): Account;
   delete(uid: string): void;
-  /** A token that signs this user in once. The claims hold for that sign-in: so an administrator acts for a user. */
+  /** A token that signs this user in once. The claims hold for that sign-in: an administrator can act for a user. */
   customToken(uid: string, claims?: Account['claims']): string;
-  /** Whom an ID token belongs to; null for none, a forged or an expired one. */
+  /** Returns the account of an ID token; null if the token is missing, forged or expired. */
   verify(idToken: string): Account | null;
-  /** Who this is at Patreon, by the code of a sign-in there; null when the code is worth nothing. */
+  /** Returns the user's id at Patreon for the code of a sign-in there; null if the code is invalid. */
   findPatron(code: string, redirectUri: string): string | null;
   /** A token with which this seller's app talks to the post-link service. */
   postLinksToken(uid: string): string;
-  /** Whose post-link token this is; null for a forged or an expired one. */
+  /** Returns the seller's id for a post-link token; null if the token is forged or expired. */
   findPostLinksSeller(token: string): string | null;
 }
 
-/** Realtime message channels, as the show room uses them. */
+/** Realtime message channels, as shows use them. */
 export interface Channels {
   /** A message from the server to everybody in the channel. */
   publish(channel: string, message: object): void;
-  /** Somebody is in the channel. */
+  /** Whether anybody is in the channel. */
   isHeard(channel: string): boolean;
   /** A token that lets this user into this channel. */
   token(channel: string, uid: string): string;
@@ -70,6 +70,6 @@ export interface Channels {
 
 /** Push messages. Handlers send them with `sendPush`. */
 export interface Pushes {
-  /** To the windows at which this user is signed in now; with none of them in view, into the tray. */
+  /** Sends to all windows in which the user is signed in and, if none of them is visible, into the tray. */
   deliver(uid: string, message: PushMessage): void;
 }

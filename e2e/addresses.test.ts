@@ -5,7 +5,7 @@ import { staysWithinReach } from './withinReach';
 
 /** Words, or the name of a control, that only this page has. */
 type Sign = string | RegExp | { tab: string } | { label: string };
-/** Where a visitor sees something else than Mia, the seller, it stands last. */
+/** `forVisitors` is set where a signed-out visitor sees something else than Mia, who is signed in as a seller. */
 type Row = [address: string, sign: Sign, forVisitors?: Sign];
 
 const ORDER = 'order-1003';
@@ -87,12 +87,12 @@ const addresses: Record<string, Row[]> = {
   ],
 };
 
-/** Whatever lies beyond the window is out of reach: only the boxes within a page scroll. */
+/** Waits until no page is taller than the window: the document doesn't scroll, so the rest would be out of reach. */
 const staysInWindow = (page: Page) =>
   page.waitForFunction(() => {
     const boxes = [...(document.getElementById('root')?.children ?? [])];
     for (const box of boxes) {
-      // Unlike the drawn height, this one knows nothing of a page that slides in, or stands enlarged beneath another.
+      // Unlike getBoundingClientRect, `offsetHeight` ignores transforms: pages slide in, or are scaled beneath others.
       if (box instanceof HTMLElement && box.offsetHeight > window.innerHeight) return false;
       if (getComputedStyle(box).overflowY === 'visible') boxes.push(...box.children);
     }
@@ -113,7 +113,7 @@ for (const [pages, rows] of Object.entries(addresses))
       async ({ person, market }) => {
         const badge = market.documents.list('profiles/ada/badges')[0]?.id ?? '';
         const [mia, visitor] = await Promise.all([person('Mia', size), person('Visitor', size)]);
-        // A phone's browser leaves a page this much of its screen.
+        // The height that a page has on a phone, without the browser's own bars.
         if (size === 'phone')
           for (const { page } of [mia, visitor]) await page.setViewportSize({ width: 390, height: 560 });
         await mia.open('/debugPanel');

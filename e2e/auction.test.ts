@@ -14,11 +14,14 @@ const press = ({ page }: Person, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).last().click();
 const sees = ({ page }: Person, text: string) => page.getByText(text, { exact: true }).first().waitFor();
 
-/** A second press where a button stands now comes in the very moment in which another one has taken its place. */
+/**
+ * Remembers the place of the button `from`, and clicks there as soon as the button `to` has replaced it, like the
+ * second half of a double press. The returned function waits for that click.
+ */
 const pressWhatComes = async (page: Page, from: string, to: string) => {
   const box = await restingPlace(page.getByRole('button', { name: from, exact: true }));
   const place = { x: box.x + box.width / 2, y: box.y + box.height / 2 };
-  // The page itself presses: the driver of a busy machine comes when the button has long taken presses.
+  // The page itself clicks. On a busy machine Playwright would click too late, when the new button already accepts it.
   const pressed = page.waitForFunction(
     ({ x, y, name }) => {
       const isThere = [...document.querySelectorAll('[role=button]')].some((candidate) => {
@@ -45,7 +48,7 @@ walk('two people bid against each other', async ({ person }) => {
   await press(host, 'Add Products');
   await press(host, 'Options of Speckled Breakfast Mug');
   await host.page.getByText('View', { exact: true }).click();
-  // A clip in the feed beneath is called alike.
+  // The pattern excludes "Harbor Blue in the morning sun", a clip in the feed beneath.
   await host.page
     .getByText(/^Harbor Blue(?! in)/)
     .last()
@@ -89,7 +92,7 @@ walk('two people bid against each other', async ({ person }) => {
   await press(marcus, 'Delete');
   await press(marcus, '3');
   await press(marcus, '0');
-  // He goes on with a real keyboard.
+  // Marcus goes on with a real keyboard, instead of the keypad on the screen.
   const price = marcus.page.getByLabel('Your price');
   await price.press('Home');
   await price.pressSequentially('12');
@@ -110,7 +113,7 @@ walk('an auction ends at its winner, and the next one starts', async ({ person }
     await press(host, 'Show actions');
     await press(host, 'Auctions');
     await press(host, 'Start a new auction');
-    // Comments may name it as well, but not its price.
+    // Match the price too: comments may contain the listing's name alone.
     await pressTile(host.page.locator('[tabindex="0"]', { hasText: new RegExp(`\\$[\\d.]+${listing}$`) }));
     await press(host, 'Confirm');
     await Promise.all(
@@ -123,12 +126,13 @@ walk('an auction ends at its winner, and the next one starts', async ({ person }
   const comment = marcus.page.getByPlaceholder('Say something...');
   await comment.fill('Is it the variegated');
   await ada.page.getByPlaceholder('Say something...').fill('It would love my kitchen');
-  // On a phone the two share a row, and the bid button waits: also for the finger that was about to send.
+  // On a phone the comment field and the bid button share a row. While Ada writes, the button stays small, and must
+  // ignore a press that was meant for "Send".
   const pressedSendAsItStood = await pressWhatComes(ada.page, 'Send', 'Bid');
   await Promise.all([startAuction('Little Monstera'), pressedSendAsItStood()]);
   await press(ada, 'Send');
   await sees(marcus, 'It would love my kitchen');
-  // Beside the video it opens by itself, and lets whoever is writing go on.
+  // Beside the video, the whole bid button appears at once. It must not take the focus from the comment field.
   await marcus.page.getByRole('button', { name: 'Bid $25.00' }).waitFor();
   await hasFocus(comment);
   await marcus.page.getByRole('button', { name: 'Other prices' }).press('Enter');
@@ -152,7 +156,7 @@ walk('an auction ends at its winner, and the next one starts', async ({ person }
   await sees(ada, 'Bid Sent');
   await marcus.page.locator('[aria-live=polite]', { hasText: 'Top bid $25.00 by ' }).waitFor();
   await press(marcus, 'Raise by $2.00');
-  // The price has changed since his mouse was there: a key counts all the same.
+  // The price has changed since Marcus last used the mouse there. A press by keyboard must count all the same.
   await marcus.page.getByRole('button', { name: 'Bid $29.00' }).press('Enter');
   await press(marcus, 'Yes, send my bid');
   await sees(marcus, 'Bid Sent');
@@ -160,7 +164,7 @@ walk('an auction ends at its winner, and the next one starts', async ({ person }
   await press(host, 'Auction: Little Monstera');
   await press(host, 'Finish Auction');
   await ada.page.getByText(/ wins$/).waitFor();
-  // What has risen from there and faded takes no taps.
+  // The bid button has moved up and faded out by now. It must not take presses that are meant for what is beneath it.
   await ada.page.waitForTimeout(1000);
   await press(ada, 'See All');
   await ada.page.getByText('String of Pearls').last().waitFor();
@@ -176,7 +180,7 @@ walk('an auction ends at its winner, and the next one starts', async ({ person }
   await ada.page.getByRole('button', { name: 'Auction: Little Monstera' }).waitFor({ state: 'detached' });
   await press(host, 'Done');
 
-  // In a narrower window the two share a row there as well, and the field keeps the focus after each comment.
+  // In a narrower window the field and the bid button share a row too. The field keeps the focus after each comment.
   await marcus.page.setViewportSize({ width: 1200, height: 800 });
   await comment.fill('Which one is next?');
   await comment.press('Enter');

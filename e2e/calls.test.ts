@@ -7,7 +7,7 @@ const button = ({ page }: Person, name: string) => page.getByRole('button', { na
 const press = async (person: Person, ...names: string[]) => {
   for (const name of names) await button(person, name).last().click();
 };
-/** Whether the camera or the microphone of this page is open. */
+/** Waits until this page uses the camera or the microphone, or with `expected` false until it uses neither. */
 const isFilming = (page: Page, expected: boolean) =>
   page.waitForFunction(
     (isExpected) =>
@@ -52,7 +52,7 @@ walk('a host draws a viewer by lot, who declines, is called again and comes on a
       [...document.querySelectorAll('video')].filter((film) => film.srcObject && film.videoWidth).length > 1,
   );
 
-  // The guest turns to a second tab of the show: only the tab in front films and can be heard.
+  // The guest opens the show in a second tab. Only the tab in front may use the camera and the microphone.
   const first = guest.page;
   await isFilming(first, true);
   const second = await first.context().newPage();

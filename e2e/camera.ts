@@ -2,10 +2,10 @@ import type { Page } from 'playwright-core';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-/** Waits until the camera page is gone, and with it whatever it still covered. */
+/** Waits until the camera page is gone, and no longer covers the page beneath. */
 const leftCamera = (page: Page) => page.getByLabel('Choose from library').waitFor({ state: 'detached' });
 
-/** `confirm`: the caller did not skip the preview, and the result is accepted there. */
+/** `confirm`: the camera page shows a preview of the result, which has to be confirmed. */
 interface Options {
   confirm?: boolean;
 }

@@ -55,7 +55,7 @@ walk('a buyer keeps addresses and cards, and a second window follows', async ({ 
   await press('Use fake address');
   await press('Save');
   await waitForDefault(desk, 'Orlando, FL 32806');
-  // The saved form steps back in the history, which would cut off the loading of the next address.
+  // Once it has saved, the form goes back in the browser's history, which would cancel the loading of the next page.
   await page.getByText('Use fake address').waitFor({ state: 'detached' });
 
   const addCard = async (number: string) =>

@@ -10,7 +10,7 @@ const holdWithMouse = async (page: Page, text: string) => {
   await page.getByRole('menu').waitFor();
   await page.mouse.up();
 };
-/** The browser's Back closes what is open, and the page beneath stays. */
+/** Closes the open menu with the browser's Back button, which must not leave the page. */
 const closeWithBack = async (page: Page) => {
   await page.getByRole('menu').waitFor();
   await page.goBack();
@@ -31,7 +31,7 @@ const write = async (page: Page, text: string) => {
   await page.keyboard.press('Enter');
 };
 
-/** Answers a switch for the window's line to the chat gateway. While it is down, no new connection gets an answer. */
+/** Lets a test break the page's connection to the chat gateway. New connections then hang until `recover` is called. */
 const gatewayOf = async (page: Page) => {
   const lines: WebSocketRoute[] = [];
   let isUp = Promise.resolve();
@@ -50,7 +50,7 @@ const gatewayOf = async (page: Page) => {
   return { fail, recover: () => recover() };
 };
 
-/** Signs in on this page, and waits until the window has told the gateway whose it is. */
+/** Opens the path, signs in, and waits until the page has authenticated itself at the chat gateway. */
 const comeTo = async ({ page, open, signIn }: Person, path: string, phoneNumber: string) => {
   const isHeard = new Promise<void>((resolve) =>
     page.on('websocket', (socket) =>
@@ -76,7 +76,7 @@ walk(
 
     await button(seller, /olu_adeyemi/).click();
     await seller.getByText('SHOWS WATCHED').waitFor();
-    // From the header the keyboard needs two steps to the field, and stays there.
+    // Two presses of Tab lead from the header to the message field, which keeps the focus after each message.
     await button(seller, 'More').focus();
     for (const key of ['Tab', 'Tab']) await seller.keyboard.press(key);
     for (const line of ['The ear pads are in.', 'Both sizes.']) {
@@ -93,11 +93,11 @@ walk(
     await choose(buyer, 'Reply');
     await button(buyer, 'More').click();
     const sheet = buyer.getByText('Block this User');
-    // It can be left once it has come to rest.
+    // Going back works only once the sheet has stopped moving, for which the trial click waits.
     await sheet.click({ trial: true });
     await buyer.goBack();
     await sheet.waitFor({ state: 'detached' });
-    // In a narrow window the list stands alone, and what the seller is writing waits.
+    // A narrow window shows only the list of conversations. The seller's draft must be there again when it is wide.
     const draft = seller.getByPlaceholder('Say Hi');
     await draft.fill('In black or');
     await seller.setViewportSize({ width: 600, height: 900 });
@@ -142,7 +142,7 @@ walk('orders and products are shared as cards, which lead to their pages', async
   await buyer.getByText('Orders from Glow Room').waitFor();
   for (const name of [/Reading Lamp/, /Fig Leaf Candle/]) await buyer.getByRole('checkbox', { name }).click();
   await button(buyer, 'Share 2 orders').click();
-  // One card stood in the room before.
+  // The conversation had one such card before, so the third one is the last to arrive.
   for (const page of [seller, buyer]) await page.getByText('By Ada Lindgren').nth(2).waitFor();
   await buyer.getByLabel('Sending').first().waitFor({ state: 'detached' });
 
@@ -173,7 +173,7 @@ walk(
     ]);
     const [buyer, seller, third] = [ada.page, lantern.page, fern.page];
     const [hers, his] = await Promise.all([gatewayOf(buyer), gatewayOf(seller)]);
-    // His window has its room open before it ever hears from the gateway.
+    // The seller opens the conversation before the gateway has ever responded to his window.
     await his.fail();
     await Promise.all([
       comeTo(ada, '/messages', '+12025550101'),

@@ -43,7 +43,8 @@ walk(
 
     const clip = page.getByRole('button', { name: 'Friends at the window' });
     await clip.waitFor();
-    // Past the form and the upload, as far as the browser remembers. Quick steps cut off what the page is loading.
+    // The browser's Forward brings back the form and the upload, which must close again without posting a second clip.
+    // Such quick steps cancel requests.
     expectComplaints(/^\[chat\] Error: The server cannot be reached/);
     for (let step = 0; step < 5; step++) await page.goForward();
     await clip.click();
@@ -76,7 +77,7 @@ walk(
 
     expectComplaints(/403/);
     let refusals = 2;
-    // After these, an upload gets no answer at all.
+    // After these refusals, uploads get no response at all.
     await page.route('**/signed-uploads/*', async (route) => {
       if (refusals-- > 0) await route.fulfill({ status: 403 });
     });

@@ -2,14 +2,14 @@ import { writeFile } from 'node:fs/promises';
 import { until } from './until';
 import type { Ask } from './webDriver';
 
-/** The key's name in WebDriver. */
+/** WebDriver's code for the Control key. */
 const CONTROL = '\uE009';
 
 type Point = [x: number, y: number];
 
 /**
- * Where to press the latest element with this name or text, unless something covers it or it takes no press yet.
- * Near the left edge, where a date begins.
+ * Returns where to press the last element with this name or text that is neither covered nor disabled, or null.
+ * The point is near the left edge: a press there selects the first part of a date field.
  */
 const FIND = `
   const words = JSON.stringify(arguments[0]);
@@ -25,10 +25,10 @@ const FIND = `
   }
   return null;`;
 
-/** The first call may still belong to the frame that is on view. */
+/** Waits for two animation frames, because the first callback may still belong to the current frame. */
 const NEXT_FRAME = 'return new Promise((go) => requestAnimationFrame(() => requestAnimationFrame(go)));';
 
-/** Somebody with a mouse and a keyboard, in any browser that knows WebDriver. */
+/** Operates a browser by mouse and keyboard through WebDriver. */
 export const sitDown = (ask: Ask) => {
   const run = <Result>(script: string, ...args: unknown[]) =>
     ask('ExecuteScript', { script, args }) as Promise<Result>;
@@ -39,10 +39,10 @@ export const sitDown = (ask: Ask) => {
     run,
     open: (address: string) => ask('Navigate', { url: address }),
     see: (name: string) => until(`"${name}"`, () => find(name)),
-    /** Waits for what the script finds in the page. */
+    /** Runs the script in the page until it returns something truthy, and resolves to that. */
     shows: <Result>(what: string, script: string) =>
       until(what, async () => (await run<Result | null>(script)) || undefined),
-    /** Waits until it rests from one frame to the next: what slides in would be missed. */
+    /** Presses the element once it has stopped moving: a click would miss it while it slides in. */
     press: async (name: string) => {
       const [x, y] = await until(`"${name}" to press`, async () => {
         const before = await find(name);
@@ -64,7 +64,7 @@ export const sitDown = (ask: Ask) => {
           { type: 'keyUp', value },
         ]),
       ),
-    /** "a" marks everything in the field, "v" pastes. */
+    /** "a" selects everything in the field, "v" pastes. */
     pressWithControl: (value: string) =>
       act('key', [
         { type: 'keyDown', value: CONTROL },

@@ -18,7 +18,7 @@ const findOverlap = async (controls: Locator[]) => {
     if (covered > 0) return `${controls[place]} lies on ${controls[covered]}`;
   }
 };
-/** Each takes a press, and none lies on another once the window has settled. */
+/** Checks that every control can be pressed, and that none overlaps another once the layout has settled. */
 const expectApart = async (page: Page, controls: Locator[]) => {
   for (const control of controls) await control.click({ trial: true });
   let overlap = await findOverlap(controls);

@@ -34,7 +34,7 @@ walk('a buyer finds a review in the feed and likes it', async ({ person }) => {
   await page.getByText('35 Likes').waitFor();
 
   await page.setViewportSize({ width: 844, height: 390 });
-  // A click would scroll to it within the card.
+  // Look only where the button is: a click would first scroll the card until the button is in view.
   await page.waitForFunction(() =>
     [...document.querySelectorAll('[aria-label=More]')].some((button) => {
       const { x, y, width, height } = button.getBoundingClientRect();

@@ -5,10 +5,10 @@ import { startServer } from '@backend/server/server';
 import type { Page, Response } from 'playwright-core';
 import { walk } from './walk';
 
-// These budgets don't depend on the number of pages, so they are never raised. Whoever meets one has imported
-// something late from the start path, and puts it behind `import()`; `rsbuild build --source-map` shows what it is.
+// These budgets don't depend on the number of pages, so never raise them. If one is exceeded, code that is needed only
+// later has got into the first scripts: load it by `import()`. `rsbuild build --source-map` shows which code it is.
 
-/** The scripts that the page asks for from now on, each with its size as gzip. */
+/** Records the scripts that the page loads from now on. The returned function adds up their gzipped sizes. */
 const watchScripts = (page: Page) => {
   const scripts: Response[] = [];
   page.on('response', (response) => {

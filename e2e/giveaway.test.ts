@@ -10,7 +10,7 @@ const prize = 'Speckled Breakfast Mug';
 walk(
   'a viewer shares a giveaway, wins it, declines, and accepts after all',
   async ({ person, expectComplaints }) => {
-    // The server says by a refusal that a viewer has yet to share.
+    // The server responds with 400 as long as the viewer has not shared the giveaway.
     expectComplaints(/status of 400/);
     const [host, ada] = await Promise.all([person('Ines'), person('Ada')]);
     await ada.page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
@@ -21,7 +21,7 @@ walk(
     await host.page.getByRole('textbox', { name: 'Name' }).fill('Breakfast is on us');
     await host.page.getByRole('radio', { name: 'Share' }).click();
     await press(host, 'Add Listing');
-    // Comments and the feed beneath name it as well, but hold no price before its name.
+    // Match the price before the name: comments and the feed beneath contain the name alone.
     await pressTile(
       host.page.locator('[tabindex="0"]', { hasText: new RegExp(`\\$[\\d.]+.*${prize}$`) }).last(),
     );

@@ -13,7 +13,7 @@ const accountOf = (page: Page) =>
     return { uid: currentUser?.uid, isGuest: claims?.isGuest === true };
   });
 
-/** The device sleeps for so many minutes. */
+/** Moves the page's clock forward, as if the device had slept for `minutes`. */
 const sleep = (page: Page, minutes: number) =>
   page.evaluate((time) => {
     const { now } = Date;
@@ -87,7 +87,7 @@ walk('a visitor buys as a guest, whatever happens to the answer, and keeps the p
   await seen(page, 'I want to sign up for a Zezozoredaz account.').click();
   await seen(page, 'Complete Purchase').dblclick();
   await seen(page, 'Confirm Its You').waitFor();
-  // Paid already: whoever goes back here must not come to the checkout.
+  // The order is paid already, so "Cancel" must not lead back to the checkout.
   await seen(page, 'Cancel').click();
   await page.getByText(/^Your Order#/).waitFor();
   await seen(page, 'Already ordered').waitFor();
@@ -103,7 +103,7 @@ walk('a visitor buys as a guest, whatever happens to the answer, and keeps the p
   await page.waitForURL(/\/me/);
 });
 
-/** As far as the question for the phone's code. */
+/** Buys as a guest and asks for an account, up to the page for the text message's code. */
 const payAndSignUp = async (page: Page, phoneNumber: string) => {
   await openCheckout(page);
   await enterAddress(page, phoneNumber);
@@ -165,7 +165,7 @@ walk('whoever comes after a guest finds neither address, order nor card', async 
   assert.notEqual((await accountOf(page)).uid, guest.uid);
   await enterAddress(page, '3125550143');
   await enterCard(page);
-  // The next person presses at once.
+  // The guest's session has expired. Somebody else now presses the button at once, and must not be able to order.
   await sleep(page, 11);
   await seen(page, 'Complete Purchase').click();
   await seen(page, 'Oops!').waitFor();
@@ -193,7 +193,7 @@ walk('a guest whose number has an account goes on there', async ({ person, addre
   await seen(page, 'Confirm').click();
   await page.getByText(/^Your Order#/).waitFor();
 
-  // The second window still has the guest, and ends that visit only.
+  // The second window still has the guest's session. It must end only that one, and not sign Ada out.
   await open('/discovery');
   await returnToTab(second);
   await second.waitForFunction(() => !cloud.auth.currentUser);

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-/** Waits until a film plays whose address holds `source`. */
+/** Waits until a video plays whose URL contains `source`. */
 export const isPlaying = (page: Page, source = '') =>
   page.waitForFunction(
     (name) =>

@@ -47,7 +47,7 @@ walk(
     await page.getByText('Blue', { exact: true }).waitFor({ state: 'detached' });
     await press('Back');
     await page.getByText('$42.00 - $48.00').waitFor();
-    // On a slow line she looks further while the pictures are sent.
+    // On a slow connection, the host opens another page of the editor while the pictures are being uploaded.
     let goOn = () => {};
     const isSlow = new Promise<void>((resolve) => {
       goOn = resolve;

@@ -4,7 +4,7 @@ import { walk } from './walk';
 
 const SHOW = 'kiln-opening';
 
-/** The green that a test browser's camera films, and where the film stands. */
+/** Waits for a video with the green picture of Chromium's fake camera, and resolves to the pixels of one frame. */
 const cameraPicture = (page: Page) =>
   page
     .waitForFunction(() => {
@@ -12,7 +12,7 @@ const cameraPicture = (page: Page) =>
         '2d',
         { willReadFrequently: true },
       );
-      // The feed beneath the room has films too.
+      // Look at every video: the feed beneath the show has some too.
       for (const video of document.querySelectorAll('video')) {
         if (!video.videoWidth || !context) continue;
         context.drawImage(video, 0, 0, 9, 16);
@@ -24,7 +24,7 @@ const cameraPicture = (page: Page) =>
     })
     .then((picture) => picture.jsonValue());
 
-/** The seller goes on with a running show on the device at hand. */
+/** Resumes the seller's running show on this device. */
 const continueShowHere = (page: Page) =>
   page.evaluate(async (show) => {
     const device = localStorage.getItem('com.kestrix.installation.key');

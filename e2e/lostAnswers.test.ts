@@ -9,7 +9,7 @@ const openCheckout = async (page: Page) => {
   await pressTwice(seen(page, 'Buy Now'), seen(page, 'Confirm'));
   await seen(page, 'Total').locator('..').getByText('$').waitFor();
 };
-/** Ends on the page about the result. */
+/** Presses "Buy Now" and "Confirm". The page with the result opens next. */
 const buy = async (page: Page) => {
   await openCheckout(page);
   await seen(page, 'Confirm').click();
@@ -25,7 +25,7 @@ walk('an order without an answer is charged once, wherever its buyer tries again
   const before = orders();
 
   await openCheckout(page);
-  // Without a line, no code of a further page arrives either.
+  // Without a connection, the scripts of further pages can't load either.
   const arrive = await dropLine(page, '**/{v2/orders,static/js/**}');
   await seen(page, 'Confirm').click();
   await seen(page, 'Oops!').waitFor();
@@ -41,7 +41,7 @@ walk('an order without an answer is charged once, wherever its buyer tries again
   assert.equal(orders(), before + 1);
   await seen(page, 'Done').click();
 
-  // The answer is only slow, and the buyer loses patience.
+  // The response is only slow, and the buyer reloads the page before it arrives.
   await open('/products/cuddlepost/barnaby-bear');
   const arrived = new Promise((resolve) => page.route('**/v2/orders', (route) => resolve(route.fetch())));
   await buy(page);
@@ -52,7 +52,8 @@ walk('an order without an answer is charged once, wherever its buyer tries again
   await seen(page, 'Already ordered').waitFor();
   assert.equal(orders(), before + 2);
 
-  // It comes when the product has been closed, or beneath its seller's page. The buyer finds the product there.
+  // The response arrives after the buyer has closed the product, or has opened its seller's page on top. Each function
+  // leaves the product in one of these ways, and returns the button that opens it again.
   const leavings = [
     async () => {
       await page.goBack();

@@ -16,7 +16,7 @@ walk('a seller ships a parcel and hands over a pickup, and the buyer follows bot
   await button(ada.page, 'Settings').click();
   await button(ada.page, 'Purchases').click();
 
-  // Back from an order far down, the list stands where it was left.
+  // After a look at an order far down, the list must have kept its scroll position.
   const old = button(ada.page, /\[1006\]/);
   for (let drags = 0; drags < 3; drags++) await drag(ada.page, 300);
   const place = await restingPlace(old);

@@ -12,15 +12,15 @@ import { browsers, endBrowsers } from './webDriver';
 const SHOW = '/live_show_kiln-opening';
 const FILM_PLAYED = 'live.kestrix.app.live.kestrix.played.introVideo';
 
-/** Which page of the feed is on view: a fraction while one is being turned. */
+/** Sets `page` to the number of the visible page in the feed, which has a fraction while the feed scrolls. */
 const FEED_PAGE = `
   let list = document.querySelector('video');
   while (list && list.scrollHeight < 2 * list.clientHeight) list = list.parentElement;
   const page = list && list.scrollTop / list.clientHeight;`;
 
 /**
- * She isn't on air: a host would be asked about the running show, and Firefox stops a tab's timers for good if it is led
- * on as a question opens.
+ * Signs in as a seller who has no running show. A running one would open a dialog, and Firefox stops a tab's timers for
+ * good if the tab navigates while a dialog opens.
  */
 const SIGN_IN_SELLER = `
   return (async () => {
@@ -30,7 +30,7 @@ const SIGN_IN_SELLER = `
     await sent.confirm(code);
   })();`;
 
-/** The browser's own window can't be operated: what it asks for is chosen before it opens. */
+/** WebDriver can't operate the browser's file dialog. Instead of opening it, file inputs get this file from now on. */
 const CHOOSE_FILE = `
   const [address, type] = arguments;
   HTMLInputElement.prototype.dispatchEvent = function (event) {
@@ -82,7 +82,7 @@ const watchAndCopyLink: Chapter = async ({ open, press, pressWithControl, shows 
 };
 
 const turnPages: Chapter = async ({ open, press, shows }, address) => {
-  // The site's root would lead on to the shop after a moment.
+  // Not the site's root, which redirects to the shop after a moment.
   await open(`${address}/discovery`);
   await press('Feed');
   for (let page = 1; page <= 12; page++) {
@@ -121,7 +121,7 @@ const announceShow: Chapter = async ({ open, see, press, type, run, shows }, add
   await shows('the announced show', `return location.pathname.startsWith('/upcoming_show_')`);
 };
 
-/** These browsers open a window only within the press, and both pages are asked for before they are known. */
+/** These browsers allow a new window only during the press, when the app has yet to request the URL to open in it. */
 const openWindows: Chapter = async ({ open, press, run, shows }, address) => {
   const opens = async (button: string, path: string) => {
     await run('const { open } = window; window.open = (...place) => (window.opened = open(...place));');

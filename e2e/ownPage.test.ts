@@ -26,7 +26,7 @@ walk('a buyer finds her things, and the next person at her phone none', async ({
 
   await openTab(page, 'Collections');
   const candle = page.getByRole('link', { name: 'Fig Leaf Candle' });
-  // She turns the phone, and back.
+  // She turns the phone on its side, and later back.
   await page.setViewportSize({ width: 844, height: 390 });
   await page.getByRole('button', { name: 'Your page' }).click();
   await candle.click({ trial: true });

@@ -69,7 +69,7 @@ walk('a host moves a show to another device and pauses it there', async ({ perso
 
 const SHOW = 'kiln-opening';
 
-/** Ines is on air in a tab of her own browser, and somebody watches. */
+/** Opens a running show in two windows: Ines's, which sends her camera's picture, and a viewer's. */
 const openShow = async ({ person, market }: World) => {
   const [host, viewer] = await Promise.all([person('Ines', 'wide'), person('A visitor')]);
   await Promise.all([host, viewer].map(({ open }) => open(`/live_show_${SHOW}`)));
@@ -155,7 +155,7 @@ walk('a host who was away for hours is on air only after a press for it', async 
   await turnTab(page, 'visible');
   await goesOnByPress();
   await beAwayFor(2);
-  // The browser had put the page away.
+  // The browser has discarded the tab meanwhile, and loads it again.
   await page.reload();
   await goesOnByPress();
   await hasPicture(viewer);

@@ -4,7 +4,7 @@ import { until } from './until';
 
 type Place = Awaited<ReturnType<Locator['boundingBox']>>;
 
-/** Where it stands once nothing moves it any more. */
+/** Waits until the element has stopped moving, and resolves to its bounding box. */
 export const restingPlace = (thing: Locator) => {
   let last: Place = null;
   let movedAt = 0;
@@ -12,18 +12,18 @@ export const restingPlace = (thing: Locator) => {
     const now = await thing.boundingBox();
     if (!isDeepStrictEqual(now, last)) movedAt = Date.now();
     last = now;
-    // A list takes note of its place only 0.1 s after its last move.
+    // A list stores its scroll position only 0.1 s after it has stopped.
     return now && Date.now() - movedAt > 200 ? now : undefined;
   });
 };
 
-/** Waits until it stands in this place: a list finds the old one a moment after its page has come back. */
+/** Waits until the element is at `place`: a list restores its scroll position only a moment after its page is back. */
 export const standsAt = (thing: Locator, place: Place) =>
   until(`${thing} at ${JSON.stringify(place)}`, async () =>
     isDeepStrictEqual(await thing.boundingBox(), place) ? true : undefined,
   );
 
-/** One of several alike: while its page slides in, the next one may come under the finger. */
+/** Presses a tile of a list once it has stopped moving: while its page slides in, the press could hit the next tile. */
 export const pressTile = async (tile: Locator) => {
   await restingPlace(tile);
   await tile.click();

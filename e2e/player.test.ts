@@ -32,7 +32,7 @@ walk('the video on view stays when the window changes from wide to narrow', asyn
   await isPlaying(page, 'june-moon-vase');
 });
 
-/** As an iPhone that saves power: not even a silent film starts without a press. */
+/** Makes the page behave as on an iPhone in Low Power Mode: without a press, not even a muted video starts. */
 const SAVE_POWER = `
   let isPressed = false;
   addEventListener('click', () => {
@@ -51,7 +51,7 @@ const SAVE_POWER = `
   };`;
 
 walk('the first press starts what an iPhone that saves power has held back', async ({ person }) => {
-  // The feed lies beneath the show, with films of its own.
+  // Live video has a `srcObject`, while the videos of the feed beneath the show have a `src`.
   for (const [path, source] of [
     ['/', 'src'],
     ['/live_show_kiln-opening', 'srcObject'],

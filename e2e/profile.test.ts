@@ -17,7 +17,7 @@ walk('a visitor follows a seller, signing in on the way, and finds the profile a
 
   await seller.open('/@felix_moreau');
   await seller.page.getByText('Following: 8').waitFor();
-  // A step out of the browser's address field lands on what comes first, in the page beneath.
+  // From the browser's address bar, Tab leads to the document's first control, which is on the hidden page beneath.
   await seller.page.locator('[aria-hidden=true] input').first().focus();
   await seller.page.keyboard.up('Tab');
   await hasFocus(seller.page.getByRole('button', { name: 'Back' }));
@@ -64,12 +64,12 @@ walk(
   'a store’s products come into view in low windows, before and after a phone is turned',
   async ({ person }) => {
     const [{ page, open }, desk] = await Promise.all([person('Hana'), person('Felix', 'wide')]);
-    // A clip of the page beneath shows it, too.
+    // Look only in the tab's panel: a clip on the page beneath names the product too.
     const product = (at: Page) =>
       at.getByRole('tabpanel').getByText('Speckled Breakfast Mug', { exact: true });
     const bringIntoView = async (at: Page, scroll: () => Promise<void>) => {
       for (let scrolls = 0; scrolls < 10; scrolls++) {
-        // It has no place while the list is laid out anew.
+        // The product has no bounding box while the list renders again.
         const { y, height } = (await product(at).boundingBox()) ?? { y: 0, height: 0 };
         if (height && y < (at.viewportSize()?.height ?? 0)) return;
         await scroll();
@@ -93,9 +93,9 @@ walk(
     await product(page).click();
     const buy = page.getByText('Buy Now');
     await buy.waitFor();
-    // The store lies beneath once the page has slid in.
+    // The store is hidden as soon as the product's page has slid in over it.
     await product(page).waitFor({ state: 'hidden' });
-    // Turned there and back, the phone shows the same place again.
+    // The phone is turned and turned back. The store must have kept its scroll position.
     for (const [width, height] of [
       [390, 844],
       [844, 390],
@@ -107,7 +107,7 @@ walk(
     await buy.waitFor({ state: 'detached' });
     await standsAt(product(page), place);
 
-    // A laptop whose browser enlarges everything to twice its size.
+    // A laptop whose browser zooms to 200 %.
     await desk.page.setViewportSize({ width: 683, height: 328 });
     await desk.open('/profile/mossandclay');
     await product(desk.page).waitFor();

@@ -23,7 +23,7 @@ walk('somebody adds a promo code in a show and pays less with it, once', async (
   await page.getByText('Promo Code', { exact: true }).click();
   await page.getByText('used').waitFor();
 
-  // A refused code is corrected at once, even after one key too many.
+  // After a refused code the field keeps the focus, and ignores a seventh character: Backspace deletes the sixth.
   await page.getByLabel('Enter a promo code').click();
   const code = page.getByRole('textbox', { name: 'Promo code' });
   expectComplaints(/404/);

@@ -62,7 +62,7 @@ walk(
     await press('WY - Wyoming');
     await press('Use fake address');
     await press('Save');
-    // As the form closes, a finger that is already down would come up on the next row.
+    // The rows still move while the form closes, so a tap could begin on one row and end on the next.
     await page.getByText('Use fake address').waitFor({ state: 'detached' });
     await press('Enter Card Details');
     const card = {

@@ -16,7 +16,7 @@ walk('a seller hears of a new follower, who finds in the tray what came while he
   await card.getByText('View').click();
   await seller.page.waitForURL(/marcus_bell/);
 
-  // Two that come together take turns.
+  // Two notifications that arrive together are shown one after the other.
   const inKiln = { showType: 'liveStream', showId: 'kiln-opening', userId: uid };
   const words = { title: 'Moss & Clay is live', body: 'Kiln opening' };
   sendPush(world.market, mia, {
@@ -28,7 +28,7 @@ walk('a seller hears of a new follower, who finds in the tray what came while he
   await seller.page.getByRole('button', { name: 'Go to show' }).waitFor();
 
   await marcus.open('/tray');
-  // The server learns a moment later that the app has gone.
+  // The server notices only a moment later that Marcus has left the app.
   while ([...world.market.pushes.windows].some((window) => window.uid === uid)) await setTimeout(20);
   sendPush(world.market, uid, { ...words, data: { type: 'streamStarted', liveStreamId: 'kiln-opening' } });
   await marcus.page.reload();

@@ -8,7 +8,7 @@ const fill = async (page: Page, fields: Record<string, string>) => {
   for (const [field, text] of Object.entries(fields))
     await page.getByLabel(field, { exact: true }).last().fill(text);
 };
-/** Only phones offer the way to send a gift, so the link is asked for beneath the screens. */
+/** Requests a gift's link from the API, because only the Android and iOS apps have pages for sending a gift. */
 const giftLink = async ({ page }: Person, referralGiftId: string) => {
   const type = 'REFERRAL_GIFTING';
   const request = { type, method: 'GENERIC', actions: {}, shareTarget: { type, referralGiftId } };
@@ -29,7 +29,7 @@ const enterCode = async ({ page }: Person, number: string) => {
   );
   await page.getByTestId('login_sms_input').fill(code);
 };
-/** All that the sign-up asks after the code, as far as its last page. */
+/** Fills in the pages of the sign-up that follow the code, up to the last one. */
 const signUp = async ({ page }: Person, firstName: string) => {
   const name = firstName.toLowerCase();
   await page.getByPlaceholder('First name').fill(firstName);
@@ -63,7 +63,7 @@ walk(
     await noor.open(await giftLink(june, 'string-of-pearls'));
     await enterCode(noor, '2025550181');
     await signUp(noor, 'Noor');
-    // No later load of the app asks for it again.
+    // The app has stored that it has asked for a photo, and won't ask again after a reload.
     await page.waitForFunction(() => localStorage.getItem('onboarding.asked_steps')?.includes('avatar'));
     await press(page, 'Start Live Shopping');
 
@@ -72,7 +72,7 @@ walk(
     await june.page.getByText('REFERRAL GIFT').waitFor();
     await press(page, 'Start');
     await press(page, 'Add new address');
-    // The sign-up has told who she is, and the address is where her bills go.
+    // Her name and email are filled in from the sign-up. Further down, this address serves as the billing address too.
     await page.locator('input[aria-label=Email][value="noor@gmail.com"]').waitFor();
     await fill(page, { 'Address Line 1': '4 Pier Road', City: 'San Diego', 'ZIP Code': '92101' });
     await page.getByText('Select State').last().click();
@@ -128,7 +128,7 @@ walk(
     await gift.waitFor();
     assert.equal(referrals(), before + 1);
 
-    // The next visit is about something else.
+    // The gift must not be offered again at the next visit.
     await page.reload();
     await page.getByRole('tab', { name: 'Feed' }).waitFor();
     await page.waitForTimeout(3000);
@@ -140,7 +140,7 @@ walk('a newcomer names his inviter by a link', async ({ person, market, expectCo
   const [tomas, marcus] = await Promise.all([person('Tomas'), person('Marcus', 'wide')]);
   await openReferrals(tomas, '+12025550107');
   const link = await tomas.page.locator('input[aria-label="Referral link"][value^=http]').inputValue();
-  // Marcus has only just come.
+  // Only new users can name who has invited them, so make Marcus one.
   market.documents.update('profiles/marcus', { createdAt: Timestamp.now() });
   await openReferrals(marcus, '+12025550102');
 

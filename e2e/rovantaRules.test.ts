@@ -46,7 +46,7 @@ walk('a seller follows a link to a new auto-reply rule, and later edits and dele
   await page.route(
     '**/post-links/post-links',
     async (route) => {
-      // Back leads nowhere until the answer is there.
+      // Back must be ignored until the response arrives.
       await page.evaluate('history.back()');
       await page.waitForTimeout(400);
       await route.fulfill({ status: 429, json: { message: 'Too fast.' } });

@@ -53,7 +53,7 @@ walk('a seller connects her accounts to the auto-reply service', async ({ person
   );
   assert.deepEqual(rovanta, { ...rovanta, onboardingFinished: true, waitingForAppSetup: false });
 
-  // Connected already: the prerequisites are passed, and the account's channel is found again.
+  // The accounts are connected already, so the setup skips the prerequisites and finds the existing channel.
   await open('/rovanta/setup');
   await button('Get Started').click();
   await button('Connect Accounts').click();

@@ -51,12 +51,12 @@ walk('a seller announces a show, which a buyer finds, and deletes it', async ({ 
   await page.getByText('Selected event is not within range of the date').waitFor();
   assert.equal(await button('Next').isEnabled(), false);
   await setDate(0.02);
-  // The press and the field's end come together.
+  // The press on "Next" also ends the input of the date, which is checked only then.
   await typeInto('Date', '02312030');
   await button('Next').click({ force: true });
   await page.getByText('Please enter a valid date').waitFor();
   await setDate(0.02);
-  // A half-typed time takes nothing back.
+  // An incomplete time must not clear the chosen date.
   await page.keyboard.press('Backspace');
   await pressTwice(button('Next'), button('Confirm'));
   await isPlaying(page, 'blob:');
@@ -71,7 +71,7 @@ walk('a seller announces a show, which a buyer finds, and deletes it', async ({ 
   });
   await button('Confirm').click();
   await page.getByText('Uploading 0%').waitFor();
-  // Back leads nowhere now, and asks nothing.
+  // During the upload Back must be ignored, without a question.
   const review = await history();
   for (let press = 0; press < 2; press++) {
     await page.evaluate('history.back()');
@@ -95,7 +95,7 @@ walk('a seller announces a show, which a buyer finds, and deletes it', async ({ 
   await pressTwice(button('Next'), button('Go Live'));
   assert.equal(await page.getByRole('timer').count(), 0);
 
-  // A green room that is left behind changes nothing about the announced show.
+  // The host has left the show's preparation page without going live. That must not change the announced show.
   await Promise.all([open(room), buyer.open(room)]);
   await buyer.page.getByText('Bears on Sunday').first().waitFor();
   await button('Show actions').click();

@@ -53,7 +53,7 @@ walk('a host who presses "Confirm" twice sends one item', async ({ person, marke
   await button('Next').click();
   const confirmAgain = await pressLaterAt(button('Confirm'));
   await button('Confirm').click();
-  // The next page is about to slide in.
+  // Press again just before the next page slides in.
   await page.waitForTimeout(400);
   await confirmAgain();
   await page.waitForTimeout(1000);

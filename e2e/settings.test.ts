@@ -5,7 +5,7 @@ import { pressWithinReach } from './withinReach';
 
 const press = (page: Page, name: string) =>
   pressWithinReach(page.getByRole('button', { name, exact: true }).last());
-/** The next request to this address, as its sender wrote it. */
+/** Calls `send`, and resolves to the JSON body of the request that it makes to this URL. */
 const sent = async (page: Page, address: string, send: () => Promise<void>) => {
   const request = page.waitForRequest((asked) => asked.url().endsWith(address) && asked.method() !== 'GET');
   await send();
@@ -82,7 +82,7 @@ walk('a buyer writes to the support, and then leaves for good', async ({ person,
   });
   await press(page, 'Got');
 
-  // The feed beneath may still be asking for her likes as she leaves.
+  // The feed beneath may still request her likes after the account has been deleted.
   expectComplaints(/401/);
   const deleteAccount = async () => {
     await page.getByText(/^Thanks for using/).waitFor();
@@ -92,7 +92,7 @@ walk('a buyer writes to the support, and then leaves for good', async ({ person,
   };
   await press(page, 'Delete Account');
   await deleteAccount();
-  // The second application is refused, which is no failure to her.
+  // The server refuses the second request to delete the account, but the app must not show her an error.
   expectComplaints(/409|ALREADY_EXISTS/);
   await open('/delete-my-account');
   await signIn('+12025550104');

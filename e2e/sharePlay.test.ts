@@ -36,7 +36,7 @@ walk('two friends browse together: one wishes and waves, the other follows', asy
   await sheetOf(marcus).getByText('Rainy Day Teapot').click();
   await marcus.page.getByRole('switch', { name: 'Group Wishlist', checked: false }).waitFor();
 
-  // A window that is opened anew is still in its session.
+  // A window that is loaded again is still in its session.
   await marcus.open('/shareplay');
   await ada.open('/shareplay');
   await ada.page.getByRole('img', { name: 'Session menu' }).click();

@@ -5,7 +5,7 @@ const copyLink = async ({ page }: Person) => {
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   const share = page.getByRole('button', { name: 'Share', exact: true }).first();
   const sheet = page.getByRole('button', { name: 'Copy Link' });
-  // A linked page opens over others, whose own buttons are there for a moment.
+  // A page opened by its URL lies over others, whose "Share" button may be found first: try until the sheet opens.
   while (!(await sheet.count())) await share.click({ timeout: 2000 }).catch(() => {});
   await sheet.click();
   await sheet.waitFor({ state: 'detached' });
@@ -21,7 +21,7 @@ walk('a friend follows a shared link into the show to which she is waved', async
   const link = await copyLink(ada);
   await ada.page.getByText('Shared this show').waitFor();
   await ada.page.getByRole('button', { name: 'Share', exact: true }).first().click();
-  // By role: the sheet before may still be on its way out, hidden but with the same text.
+  // By role: the previous sheet may still be closing, and contains the same text although it is hidden.
   await ada.page.getByRole('checkbox', { name: '@june_whitlock' }).click();
   await ada.page.getByText('Send 1 wave').click();
   await ada.page.getByText('waved one person to the show.').waitFor();

@@ -25,7 +25,7 @@ walk('a buyer finds a product, and the same place in the shop after it', async (
   const vase = product(page, 'Moon Vase');
   await vase.evaluate((cell) => {
     cell.scrollIntoView();
-    // The list hears of it with the next frame.
+    // The browser notifies the list of the scrolling only in the next frame.
     return new Promise(requestAnimationFrame);
   });
   await page.setViewportSize({ width: 844, height: 390 });

@@ -4,7 +4,7 @@ import { SendItemStatus, SendItemType } from '@/domain/enums/giveaways';
 import { type Person, walk } from './walk';
 
 const SHOW = 'liveStreams/kiln-opening';
-/** The next show opens by itself after six seconds. */
+/** In ms. Longer than the six seconds after which the next show would open by itself. */
 const LONGER = 8000;
 
 const press = ({ page }: Person, name: string) =>

@@ -19,7 +19,7 @@ walk('a host arranges what a show sells, and its viewers see it at once', async 
   };
 
   await desk.page.getByText('Products', { exact: true }).waitFor();
-  // The keyboard goes on in the page that it has opened, and is back where it was after that.
+  // The focus moves into the product's page when that opens, and back to the product when it closes.
   const vase = desk.page.locator('[tabindex="0"]', { hasText: /\$[\d.]+Moon Vase$/ });
   await vase.press('Enter');
   await desk.page.locator(':focus', { has: desk.page.getByRole('button', { name: 'Buy Now' }) }).waitFor();
@@ -49,7 +49,7 @@ walk('a host arranges what a show sells, and its viewers see it at once', async 
   await desk.page.getByPlaceholder('Search...').fill('anchor');
   await desk.page.getByText('Your search does not match any products.', { exact: false }).waitFor();
 
-  // As low as a phone on its side.
+  // The host's window becomes as low as a phone on its side.
   await host.page.setViewportSize({ width: 844, height: 390 });
   const sees = (control: Locator) =>
     until(`${control} in view`, async () => (await isInView(control)) || undefined);

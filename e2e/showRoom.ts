@@ -1,6 +1,6 @@
 import type { Person } from './walk';
 
-/** Opens the show and waits until its messages arrive: the channel of the random picker is joined last. */
+/** Opens the show, and waits until it receives messages: it joins the random picker's channel last. */
 export const enterShow = async ({ page, open, signIn }: Person, phoneNumber: string) => {
   await open('/discovery');
   await signIn(phoneNumber);

@@ -22,7 +22,7 @@ walk('a visitor at a desk closes the sign-in, and then follows through it', asyn
   await open('/profile/cardharbor');
   await follow.click();
   await heading.waitFor();
-  // A second press was meant for what stood there before.
+  // A press just after the dialog has opened must not close it: it was meant for what was there before.
   await page.mouse.click(100, 700);
   await page.waitForTimeout(600);
   assert(await heading.isVisible());
@@ -38,7 +38,7 @@ walk('a newcomer at a desk says who they are and what they like', async ({ perso
   const { page, open } = await person('Newcomer', 'wide');
   const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
   const see = (name: string) => page.getByRole('heading', { name }).waitFor();
-  // A friend's link has led here, and a store's code counts for more.
+  // She comes by a friend's link, but the store's code that she will enter takes precedence.
   documents.set('links/FRIEND', { type: 'SHARE', method: 'GENERIC', userId: 'june' });
   documents.update('stores/mossandclay', { sellerPasscode: 'KILN24' });
   await open('/profile/mossandclay?c=FRIEND');
@@ -61,10 +61,10 @@ walk('a newcomer at a desk says who they are and what they like', async ({ perso
   await press('Next');
   await see('Start Following Stores');
   const stores = page.getByTestId('onboarding_follow_store_cell');
-  // The first is Moss & Clay, whom the press of before is to follow.
+  // Leave out the first one, Moss & Clay: the earlier press on "Follow" must follow that store.
   for (let i = 1; i <= 5; i++) await stores.nth(i).click();
   await press('Done');
-  // The chosen stores read "Following" as well.
+  // Wait until the list is gone, because its chosen stores say "Following" too.
   await stores.first().waitFor({ state: 'detached' });
   await page.getByRole('button', { name: 'Following', exact: true }).first().waitFor();
   const followed = await page.evaluate(async () => {

@@ -24,7 +24,7 @@ walk('someone signs up by phone, and comes back', async ({ person, market: { doc
   const next = () => page.getByRole('button', { name: 'Next' }).click();
   const field = (name: string) => page.getByPlaceholder(name);
 
-  // A friend's link has led here, and a store's code counts for more.
+  // She comes by a friend's link, but the store's code that she will enter takes precedence.
   documents.set('links/FRIEND', { type: 'SHARE', method: 'GENERIC', userId: 'june' });
   documents.update('stores/mossandclay', { sellerPasscode: 'KILN' });
   await open('/login?c=FRIEND');
@@ -112,7 +112,7 @@ walk(
       const headers = { ...response.headers(), 'cross-origin-opener-policy': 'same-origin' };
       await route.fulfill({ response, headers });
     });
-    // Every page here counts as the one in front.
+    // Under Playwright every page has the focus, so the test itself says which one does.
     const look = (isInFront: boolean) => page.evaluate(`void (document.hasFocus = () => ${isInFront})`);
     const button = page.getByRole('button', { name: 'Log in with Facebook' });
     const openFacebook = async () => {
@@ -128,7 +128,7 @@ walk(
     await look(true);
     await button.click({ trial: true });
     const facebook = await openFacebook();
-    // Longer than it takes to tell that a window was closed.
+    // Wait longer than the app takes to notice a closed window: it must not take this open one for closed.
     await page.waitForTimeout(1500);
     await Promise.all([
       facebook.waitForEvent('close'),

@@ -24,7 +24,7 @@ walk(
     await button(page, 'Choose categories').click();
     for (const name of ['Bags', 'Beauty', 'Fashion']) await page.getByRole('checkbox', { name }).click();
     const picture = (name: string) => page.getByRole('img', { name, exact: true });
-    // A drag that begins on the × and ends there is no press.
+    // A picture that is dragged by its × takes the × along, so the drag also ends there. That must not be a press.
     const remove = button(page, 'Remove Bags');
     await remove.hover();
     const cross = await remove.boundingBox();
@@ -66,7 +66,7 @@ walk('a new seller works through the checklist, and only then goes live', async 
   const { page, open, signIn, dialogs } = await person('Hana');
   await open('/storefront');
   const uid = await signIn('+12025550108');
-  // The checklist is for people who came after the market's opening.
+  // Only sellers whose account was created after a certain date get the checklist.
   documents.update(`profiles/${uid}`, { createdAt: Timestamp.now() });
   documents.update(`readonlyProfiles/${uid}`, { features: { isRovantaOnboardingOptional: true } });
   const application = {
@@ -117,7 +117,7 @@ walk('a new seller works through the checklist, and only then goes live', async 
   await button(page, 'Confirm').click();
 
   await button(page, /^Business Location/).click();
-  // The application has asked for the address already.
+  // The address is filled in from the seller's application.
   await page.waitForFunction("document.querySelector('input[aria-label=City]')?.value === 'Orlando'");
   await button(page, 'Confirm').click();
 

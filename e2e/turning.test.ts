@@ -4,7 +4,7 @@ import { type Person, walk } from './walk';
 
 const SHOW = 'liveStreams/kiln-opening';
 
-/** Turns a phone on its side and back. What it shows must hold in both. */
+/** Turns a phone on its side and back, and runs `look` in both orientations. */
 const turn = async ({ page }: Person, look: () => Promise<void>) => {
   for (const [width, height] of [
     [844, 390],

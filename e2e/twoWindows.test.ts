@@ -3,7 +3,7 @@ import type { Locator } from 'playwright-core';
 import { enterShow, say } from './showRoom';
 import { drag, walk } from './walk';
 
-/** Waits until the face of a text has colours for its 🎉, also where the system has none. */
+/** Waits until the text's font draws 🎉 in colour, even on a system without an emoji font. */
 const drawsEmoji = async (text: Locator) => {
   const { fontFamily } = await text.evaluate((element) => getComputedStyle(element));
   await text.page().waitForFunction((family) => {
@@ -34,7 +34,7 @@ walk('a viewer and the host talk in a show, and whoever reads back is not distur
   for (const answer of ['It is!', 'All of them are', 'Even the lids']) await say(host, answer);
   const newMessages = viewer.page.getByText('New Messages (3)');
   await newMessages.waitFor();
-  // The browser scrolls by whole pixels when the follow card takes room from the list.
+  // The follow card takes room from the list. The browser then scrolls by whole pixels, so a fraction may remain.
   const moved = Math.abs((await place()) - before);
   assert.ok(moved < 1, `the comment moved by ${moved} px`);
   await newMessages.click();

@@ -1,6 +1,6 @@
 import { setTimeout as pause } from 'node:timers/promises';
 
-/** Looks again and again until there is something to see. */
+/** Calls `look` repeatedly until it resolves to something other than undefined. Throws after a minute. */
 export const until = async <Sight>(what: string, look: () => Promise<Sight | undefined>): Promise<Sight> => {
   for (const end = Date.now() + 60_000; Date.now() < end; await pause(50)) {
     const sight = await look();

@@ -15,7 +15,7 @@ import {
 import type { Cloud } from '@/services/cloud';
 
 declare global {
-  /** The test build's app lays its open cloud here. */
+  /** The app's `Cloud`. Only builds for these tests make it global. */
   var cloud: Cloud;
 }
 
@@ -29,25 +29,25 @@ export interface Person {
   /** The texts of the browser's own dialogs, in order; each was answered with OK. */
   dialogs: string[];
   open(path: string): Promise<void>;
-  /** Signs in beneath the screens, where the story is about something else. Answers the user's id. */
+  /** Signs in without the app's pages, for tests of something else. Resolves to the user's id. */
   signIn(phoneNumber: string): Promise<string>;
-  /** Ends the window as a crash would: the app gets no chance to say goodbye. */
+  /** Closes the window as a crash would, so that the app can't sign off from the server. */
   vanish(): Promise<void>;
 }
 export interface World {
   address: string;
-  /** For what happens outside the app. */
+  /** The local backend's state, for events outside the app. */
   market: Hub;
-  /** The story makes something fail on purpose: a console may say so in these words. */
+  /** Allows errors and warnings in the consoles that match, for tests in which something fails on purpose. */
   expectComplaints(words: RegExp): void;
-  /** A window of its own, with its own storage and camera. A phone is used by touch. Only who `isNew` sees the opening film. */
+  /** Opens a window with its own storage and camera. Phones use touch. The intro video plays only with `isNew`. */
   person(name: string, window?: keyof typeof windows, options?: { isNew?: boolean }): Promise<Person>;
 }
 
 let browser: Browser;
 let server: Awaited<ReturnType<typeof startServer>>;
 
-/** Mia's lessons open by themselves, over whatever a story is about: she has seen them, unless a story says no. */
+/** Mia's lessons would open by themselves and cover the page, so they count as viewed unless a test is about them. */
 export const setLessonsViewed = (viewed: boolean) => {
   const lessons = `stores/${PUPIL}/onboardingPushes`;
   const { documents } = server.market;
@@ -55,7 +55,7 @@ export const setLessonsViewed = (viewed: boolean) => {
 };
 
 let hasPushes = false;
-/** The cards of push messages lie over the page for seconds, so they are sent only in a file that asks for them. */
+/** Push notifications cover the page for seconds, so they are delivered only in test files that call this. */
 export const sendPushes = () => {
   hasPushes = true;
 };
@@ -98,13 +98,13 @@ const enter = async (context: BrowserContext, complaints: string[]): Promise<Per
     page,
     dialogs,
     open: async (path) => {
-      // A question that comes up while its page is being left can't be answered, and holds the window for good.
+      // A dialog that opens while the page is being left can't be answered, and would block the window for good.
       await page.evaluate('void (window.confirm = window.alert = () => false)');
       await page.goto(server.address + path);
     },
     signIn: async (phoneNumber) => {
       await page.waitForFunction(() => 'cloud' in globalThis);
-      // Now and then Chromium loses what a promise answers while the app takes up its new user. The page keeps it.
+      // Chromium sometimes loses an async script's result while the app signs in, so the page stores the user's id.
       await page.evaluate((number) => {
         const notes = document.body.dataset;
         delete notes.uid;
@@ -120,17 +120,17 @@ const enter = async (context: BrowserContext, complaints: string[]): Promise<Per
   };
 };
 
-/** A click is a mouse's, even on a phone, and hides what goes wrong under a finger: locators tap instead. */
+/** Makes locators tap instead of click. Playwright clicks by mouse even on a phone, which hides faults of touch. */
 const pressByTouch = (page: Page) => {
   const frame = page.mainFrame();
   frame.click = frame.tap;
 };
 
-/** A finger drags a phone's page up by so many points, or down by a negative number, and rests: nothing glides on. */
+/** Drags a phone's page up by `up` pixels, or down if negative. The finger rests at the end, so nothing scrolls on. */
 export const drag = async (page: Page, up: number, from = 600) => {
   const finger = await page.context().newCDPSession(page);
   const start = Date.now() / 1000;
-  // The touches bring their own times: on a slow machine the finger is as quick.
+  // With explicit timestamps the finger has the same speed on a slow machine.
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', seconds: number, moved = 0) =>
     finger.send('Input.dispatchTouchEvent', {
       type,
@@ -144,7 +144,7 @@ export const drag = async (page: Page, up: number, from = 600) => {
   await finger.detach();
 };
 
-/** Notes where a control stands. The answer presses that place, whatever has come there by then. */
+/** Remembers where a control is. The returned function presses that place, whatever is there by then. */
 export const pressLaterAt = async (button: Locator) => {
   const page = button.page();
   await button.click({ trial: true });
@@ -155,7 +155,7 @@ export const pressLaterAt = async (button: Locator) => {
   return () => (hasTouch ? page.touchscreen.tap(...place) : page.mouse.click(...place));
 };
 
-/** Presses, and then the same place once more, where something else has come by now: people do when nothing seems to happen. */
+/** Presses a button, and the same place again once `next` has appeared, as people do when nothing seems to happen. */
 export const pressTwice = async (button: Locator, next: Locator) => {
   const pressAgain = await pressLaterAt(button);
   await button.click();
@@ -163,7 +163,7 @@ export const pressTwice = async (button: Locator, next: Locator) => {
   await pressAgain();
 };
 
-/** Requests to this address fail, and reach the server only once the returned function is called. */
+/** Makes requests to this URL fail. The returned function stops that, and sends the failed requests to the server. */
 export const dropLine = async (page: Page, address: string) => {
   const underWay: Request[] = [];
   await page.route(address, async (route, request) => {
@@ -176,10 +176,10 @@ export const dropLine = async (page: Page, address: string) => {
   };
 };
 
-/** Waits until the keyboard's focus stands on a control. */
+/** Waits until a control has the keyboard focus. */
 export const hasFocus = (control: Locator) => control.and(control.page().locator(':focus')).waitFor();
 
-/** Presses a tab and lets its page slide in. A click meanwhile would scroll the pager, which takes that for a swipe. */
+/** Presses a tab and waits until its page has slid in. An earlier click would scroll the pager, as a swipe does. */
 export const openTab = async (page: Page, name: string) => {
   await page.getByRole('tab', { name }).click();
   await page.getByRole('tab', { name, selected: true }).waitFor();
@@ -195,14 +195,17 @@ export const openTab = async (page: Page, name: string) => {
   );
 };
 
-/** Every page here counts as the one in front: somebody turns to it, or to another tab of their browser. */
+/** Acts as if the user had switched to this tab or away from it. Under Playwright every tab counts as visible. */
 export const turnTab = (page: Page, state: 'visible' | 'hidden') =>
   page.evaluate((value) => {
     Object.defineProperty(document, 'visibilityState', { value, configurable: true });
     document.dispatchEvent(new Event('visibilitychange'));
   }, state);
 
-/** One story told by people in windows of their own. It fails on any complaint in a console, with a picture of every window. */
+/**
+ * Defines a test with several people, each in a window of their own. It also fails on unexpected errors and warnings
+ * in a console. Each failure leaves a screenshot of every open window in `e2e/failures`.
+ */
 export const walk = (story: string, tell: (world: World) => Promise<void>) =>
   test(story, { timeout: 120_000 }, async () => {
     const complaints: string[] = [];

@@ -5,7 +5,7 @@ import { type AddressInfo, connect, createServer } from 'node:net';
 import { join } from 'node:path';
 import { until } from './until';
 
-/** Carries out a command of the WebDriver standard, by the name that Firefox has for it. */
+/** Sends a WebDriver command, under the name that Firefox has for it, and resolves to the result. */
 export type Ask = (command: string, parameters?: object) => Promise<unknown>;
 
 const running = new Set<ChildProcess>();
@@ -14,14 +14,14 @@ const end = async (program: ChildProcess) => {
   if (!running.delete(program) || !pid) return;
   const ended = exitCode ?? signalCode ?? once(program, 'exit');
   try {
-    // The windows are processes of their own, in the same group.
+    // Kill the whole process group, because the browser's windows are separate processes.
     process.kill(-pid, 'SIGKILL');
   } catch {
-    // Nothing of it is left.
+    // The processes have ended already.
   }
   await ended;
 };
-/** Also after a failure: nothing may be left running. */
+/** Ends all browsers that the tests have started. This also runs on exit, so that a failure leaves none running. */
 export const endBrowsers = () => Promise.all([...running].reverse().map(end));
 process.once('exit', endBrowsers);
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.once(signal, () => process.exit(1));
@@ -52,18 +52,18 @@ const routes: Record<string, [method: string, path: string]> = {
   TakeScreenshot: ['GET', '/screenshot'],
 };
 
-/** The engine of Safari. It needs a screen. */
+/** Starts WebKit, the engine of Safari. It needs a display, so Xvfb provides a virtual one. */
 const startWebKit = async (): Promise<Ask> => {
   const screen = start('Xvfb', ['-displayfd', '3', '-screen', '0', '1600x1000x24', '-nolisten', 'tcp']);
   const [display] = await once(screen.stdio[3] as NodeJS.ReadableStream, 'data');
   const port = await freePort();
   start('WebKitWebDriver', [`--port=${port}`], {
     DISPLAY: `:${String(display).trim()}`,
-    // Elsewhere the parts of a day and a time come in another order.
+    // In other locales, the parts of date and time fields have another order.
     LC_ALL: 'C.UTF-8',
-    // Now and then it crashes where it paints through a graphics card that is only simulated.
+    // With an emulated graphics card, WebKit sometimes crashes while it paints.
     WEBKIT_SKIA_ENABLE_CPU_RENDERING: '1',
-    // Its sandbox doesn't start for root.
+    // WebKit's sandbox doesn't start for root.
     ...(process.getuid?.() === 0 && { WEBKIT_DISABLE_SANDBOX_THIS_IS_DANGEROUS: '1' }),
   });
   const send = async (method: string, path: string, body?: object) => {
@@ -86,7 +86,7 @@ const startWebKit = async (): Promise<Ask> => {
   };
 };
 
-/** Takes the same commands over a socket, each message with its length before it. */
+/** Starts Firefox. It takes the same commands over a socket, where each message begins with its length. */
 const startFirefox = async (folder: string): Promise<Ask> => {
   await writeFile(join(folder, 'user.js'), 'user_pref("marionette.port", 0);');
   start('firefox-esr', ['--headless', '--marionette', '--no-remote', '--profile', folder]);
@@ -133,7 +133,7 @@ export const browsers = {
   WebKit: {
     programs: ['/usr/bin/WebKitWebDriver', '/usr/bin/Xvfb'],
     start: startWebKit,
-    /** What to type into the fields for a day and a time: here Tab leads from part to part. */
+    /** How to type into date and time fields, as date-fns formats. In WebKit, Tab (\uE004) leads to the next part. */
     keys: { date: 'MM\uE004dd\uE004yyyy', time: 'HH\uE004mm' },
   },
   Firefox: {

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
 
-/** The names of the controls that neither a finger nor a wheel brings into the window. A driver's click reaches them all the same. */
+/** Returns the names of controls that users can't scroll into the window, although a Playwright click reaches them. */
 const unreachable = (page: Page) =>
   page.evaluate(() =>
     [
@@ -18,7 +18,7 @@ const unreachable = (page: Page) =>
         for (let box = control.parentElement; box; box = box.parentElement) {
           const { overflowY, transform } = getComputedStyle(box);
           const { top: start, bottom: end } = box.getBoundingClientRect();
-          // A closed sheet waits below the window.
+          // A transform keeps closed sheets below the window.
           if (Math.abs(new DOMMatrix(transform).f) > 20) return false;
           const scrolls = /auto|scroll/.test(overflowY) && box.scrollHeight > box.clientHeight + 1;
           if (scrolls && start < innerHeight - 20 && end > 20) return false;
@@ -28,7 +28,7 @@ const unreachable = (page: Page) =>
       .map((control) => control.ariaLabel || control.textContent || control.getAttribute('placeholder')),
   );
 
-/** Fails with the names of what can't be pressed. What lies outside only while a page opens has a second to come in. */
+/** Fails if controls can't be scrolled into the window. While a page opens, they have a second to move in. */
 export const staysWithinReach = async (page: Page) => {
   const early = await unreachable(page);
   if (!early.length) return;
@@ -41,14 +41,14 @@ export const staysWithinReach = async (page: Page) => {
   );
 };
 
-/** Presses it on a page of which nothing is out of reach. */
+/** Presses a control, after checking that every control of its page can be reached. */
 export const pressWithinReach = async (control: Locator) => {
   await control.waitFor();
   await staysWithinReach(control.page());
   await control.click();
 };
 
-/** Whether its middle is in view, with nothing over it. A driver's click proves less: it scrolls hidden boxes, too. */
+/** Whether the control's middle is visible and uncovered. A click by Playwright would also scroll what users can't. */
 export const isInView = (control: Locator) =>
   control.evaluate((element) => {
     const { left, top, width, height } = element.getBoundingClientRect();

@@ -23,7 +23,7 @@ afterEach(() => {
   rmSync(folder, { recursive: true });
 });
 
-/** A file of the project, as a build with just these settings reads it. */
+/** Loads a module of the project as a build with only these settings does. */
 const load = (file: string, settings: Settings) => {
   const others = Object.entries(environment).filter(([name]) => !(name in publicSettings(environment)));
   process.env = { ...Object.fromEntries(others), NODE_ENV: 'test', EXPO_NO_DOTENV: '1', ...settings };
@@ -118,7 +118,7 @@ test('the pods of the vendors’ packages are linked as they ask, and none of th
     const [[, { ios }]] = addedPlugins({ [setting]: 'a' });
     expect(ios.enableSceneSupport).toBe(true);
     mkdirSync(join(folder, 'ios'), { recursive: true });
-    // Scenes would change the app's own Swift file, which is not here.
+    // `enableSceneSupport` would change the app's Swift file, which this folder lacks.
     const app = withBuildProperties(
       { name: 'a', slug: 'a' },
       { ios: { ...ios, enableSceneSupport: undefined } },
@@ -149,7 +149,7 @@ test('the pods of the vendors’ packages are linked as they ask, and none of th
 
 test.each([
   ['412', 412],
-  // The stores know no release 0, and a source tree without a repository has no other number.
+  // The stores refuse the number 0, which a build gets from a source tree without a repository.
   ['0', 1],
 ])('the build %s has the number %i in both stores', (code, number) =>
   expect(configure({ EXPO_PUBLIC_BUILD_CODE: code })).toMatchObject({
@@ -180,7 +180,7 @@ test('a build is named after its commit, unless there is none or the deployment 
   });
   expect(buildStamp({}, folder)).toEqual(stamp('0'.repeat(40), '0'));
 
-  // A bare environment: under a hook, git's own variables would lead to the project's repository.
+  // A minimal environment: in a git hook, git's own variables would point to the project's repository.
   const env = { PATH: environment.PATH, NODE_ENV: 'test' } as const;
   const git = (...command: string[]) =>
     execFileSync('git', ['-c', 'user.name=Ann', '-c', 'user.email=ann@market.test', ...command], {

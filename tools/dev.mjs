@@ -11,7 +11,7 @@ loadEnvFile();
 
 const webPort = await freePort(8081);
 const settings = { EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', BROWSER: 'none' };
-/** What a phone asks for on its own loopback, and where that answers here. Its build looks for the bundler on 8081. */
+/** Pairs of a port on the phone and the port here to which it is forwarded. The app expects the bundler on 8081. */
 const phonePorts = [[8081, webPort]];
 if (!hasCloud(process.env)) {
   const backendPort = await runBackend(options);
@@ -20,7 +20,7 @@ if (!hasCloud(process.env)) {
 }
 run(['node_modules/expo/bin/cli', 'start', '--localhost', '--port', webPort], settings);
 
-// The first visitor need not wait for the bundle: it is made now.
+// Request the bundle now, so that the first visitor doesn't have to wait for it.
 const app = `http://localhost:${webPort}`;
 const page = await answers(app);
 const bundle = /<script src="([^"]+)"/.exec(page)?.[1];

@@ -1,10 +1,10 @@
-// Keeps the house of docs/house.md: every import leads down. Biome forbids "../", so a quoted path names its room.
+// Checks the rules of docs/house.md: every import leads down. Biome forbids "../", so a path always names its room.
 import { readdirSync, readFileSync } from 'node:fs';
 import { posix } from 'node:path';
 
-/** From the ground up: a room imports itself and those before it. */
+/** The lowest comes first: a room imports only from itself and from those before it. */
 const rooms = ['api', 'domain', 'wire', 'services', 'components', 'appComponents', 'flows', 'app'];
-/** From the ground up: a flow imports only flows of a lower storey. */
+/** The lowest comes first: a flow imports only from flows of a lower storey, except for `registry`. */
 const storeys = [
   [
     'purchase',

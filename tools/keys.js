@@ -17,7 +17,7 @@ const needed = [
 ];
 exports.needed = needed;
 
-/** An app that is given a cloud uses it; any other one needs the local backend. */
+/** Whether the settings name a cloud (Firebase). An app without one needs the local backend. */
 exports.hasCloud = (environment) => !!environment.EXPO_PUBLIC_FIREBASE_CONFIG;
 
 exports.checkKeys = (environment) => {

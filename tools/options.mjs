@@ -1,4 +1,4 @@
-// What may follow `npm start --` and `npm run dev --`. Read before anything is installed or built.
+// The options of `npm start` and `npm run dev`. They are read before anything is installed or built.
 import { parseArgs } from 'node:util';
 
 const USAGE = `Options:
@@ -15,7 +15,7 @@ const read = () => {
   return { ...values, port };
 };
 
-/** Ends the command itself where there is nothing to start. */
+/** Ends the process after `--help` and after a wrong option. */
 export const readOptions = () => {
   try {
     const { help, ...options } = read();

@@ -1,4 +1,5 @@
-// Bundles the app for Android and iOS, and has Hermes compile both: it refuses syntax and regular expressions that it lacks.
+// Bundles the app for Android and iOS, and compiles both bundles with Hermes. That fails on syntax and regular
+// expressions which Hermes doesn't support.
 import { spawnSync } from 'node:child_process';
 import { readdirSync } from 'node:fs';
 import { createRequire } from 'node:module';
@@ -7,7 +8,7 @@ import { join } from 'node:path';
 const OUTPUT = 'dist-phones';
 const systems = ['android', 'ios'];
 
-// The compiler must be the one that this React Native brings.
+// The compiler must be the one that belongs to the installed React Native.
 const fromReactNative = createRequire(import.meta.resolve('react-native/package.json'));
 const hermesc = join(
   fromReactNative.resolve('hermes-compiler/package.json'),
@@ -37,6 +38,6 @@ run(
 for (const system of systems) {
   const folder = join(OUTPUT, '_expo/static/js', system);
   const bundles = readdirSync(folder).map((file) => join(folder, file));
-  // The export's own bytecode is optimised, which takes a minute a bundle instead of ten seconds.
+  // Expo would optimise the bytecode, which takes a minute per bundle instead of ten seconds.
   for (const bundle of bundles) run(hermesc, '-O0', '-w', '-emit-binary', '-out', `${bundle}.hbc`, bundle);
 }

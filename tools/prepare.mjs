@@ -1,9 +1,9 @@
-// What the commands need on a fresh clone.
+// Installs what the npm scripts need on a fresh clone.
 import { spawnSync } from 'node:child_process';
 import { existsSync, statSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
-/** 0 for a file that is not there. */
+/** When the file was changed, in ms, or 0 if it is missing. */
 export const changedAt = (file) => (existsSync(file) ? statSync(file).mtimeMs : 0);
 
 /** Runs `npm ci` when the packages are missing or older than the lock file. */
@@ -29,16 +29,16 @@ const findChromium = () => {
 };
 
 const mayInstall = process.getuid?.() === 0 && existsSync('/usr/bin/apt-get');
-/** Leaves out what can't be had: apt-get says why. */
+/** Packages that can't be installed are skipped; apt-get prints why. */
 const installSystemPackages = (...names) => {
   const aptGet = (...args) =>
     spawnSync('apt-get', [...args, '-qq'], { stdio: ['ignore', 'ignore', 'inherit'] });
   aptGet('update');
-  // Together they would all fail with one that this system doesn't know.
+  // One after the other: if the system doesn't know one of them, installing all at once would install none.
   for (const name of names) aptGet('install', '-y', '--no-install-recommends', name);
 };
 
-/** The browser for the walks: the one that is here, or the system's package where we may install it. */
+/** Returns the path of Chromium, for the browser tests. Installs it first if it is missing and we may do so. */
 export const installChromium = () => {
   const found = findChromium();
   if (found) return found;
@@ -55,7 +55,7 @@ export const installChromium = () => {
   process.exit(1);
 };
 
-/** Programs of the system's packages. */
+/** The system's packages, each with the program that it installs. */
 const otherBrowsers = {
   'firefox-esr': '/usr/bin/firefox-esr',
   'webkit2gtk-driver': '/usr/bin/WebKitWebDriver',
@@ -63,7 +63,7 @@ const otherBrowsers = {
 };
 const missingBrowsers = () => Object.keys(otherBrowsers).filter((name) => !existsSync(otherBrowsers[name]));
 
-/** Firefox, and WebKit for Safari: their walks are left out where they can't be had. */
+/** Installs Firefox, and WebKit in place of Safari, if possible. Tests of a missing browser are skipped. */
 export const installOtherBrowsers = () => {
   if (mayInstall && missingBrowsers().length) {
     console.log('Installing Firefox and WebKit…');

@@ -26,7 +26,7 @@ export const run = (args, env) => {
 process.on('SIGINT', () => stop(0));
 process.on('SIGTERM', () => stop(0));
 
-/** The text at this address, as soon as there is one. */
+/** Requests this URL until that succeeds, and resolves to the text. */
 export const answers = async (address) => {
   for (;;) {
     const reply = await fetch(address).catch(() => null);
@@ -35,7 +35,7 @@ export const answers = async (address) => {
   }
 };
 
-/** Answers the port at which it will listen. One that was asked for must be free. */
+/** Starts the local backend and resolves to its port. Ends the process if the requested port is taken. */
 export const runBackend = async ({ port: asked, data }, ...options) => {
   const port = asked ?? (await freePort(4800));
   if (!(await isFree(port))) {

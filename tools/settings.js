@@ -1,4 +1,4 @@
-// What every build of the app is made with, whichever bundler makes it.
+// The settings of every build of the app, whichever bundler makes it.
 const { spawnSync } = require('node:child_process');
 const { existsSync, readFileSync } = require('node:fs');
 const { join } = require('node:path');
@@ -11,7 +11,7 @@ exports.loadEnvFile = () => {
   if (existsSync(file) && !process.env.EXPO_NO_DOTENV) process.loadEnvFile(file);
 };
 
-/** Nothing in a source tree without a repository of its own, or without git. */
+/** Returns the command's output, or undefined if the folder is not a repository itself or git is missing. */
 const git = (folder, ...command) => {
   if (!existsSync(join(folder, '.git'))) return undefined;
   const { status, stdout } = spawnSync('git', command, { cwd: folder, encoding: 'utf8' });
@@ -35,5 +35,5 @@ exports.publicSettings = (environment) =>
       .sort(),
   );
 
-/** app.json with app.config.js laid over it, as the app gets to see it. */
+/** The result of app.json and app.config.js, without what only the native build may know. */
 exports.appConfig = () => require('expo/config').getConfig(root, { isPublicConfig: true }).exp;

@@ -1,4 +1,4 @@
-// npm start: the web app as visitors get it, served by the local market at one address.
+// npm start: the web app as visitors get it. The local market serves the app and the API from the same origin.
 import { spawnSync } from 'node:child_process';
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -12,7 +12,7 @@ const options = readOptions();
 installPackages();
 loadEnvFile();
 
-// Not "dist": that is the build for the walks, or for customers.
+// Not "dist": `npm test` and `npm run build:web` write there.
 const folder = 'dist-local';
 const sources = [
   'src',

@@ -1,4 +1,5 @@
-// npm test: everything that must hold before work lands. `npm test -- walks` runs a part: lint, types, unit, web, customers, phones, walks.
+// npm test: all checks that must pass before a change is merged. `npm test -- lint types` runs only the named steps.
+// The steps are lint, types, unit, web, customers, phones and walks.
 import { spawn } from 'node:child_process';
 import { readdirSync } from 'node:fs';
 import { needed } from './keys.js';
@@ -14,7 +15,7 @@ const steps = {
   web: webBuild,
   customers: [...webBuild, '--dist-path', 'dist-customers'],
   phones: ['tools/phones.mjs'],
-  // Each window draws live video by itself: more of them at once would only wait for each other.
+  // Each browser window itself draws the video of seeded hosts: more tests at once would only slow each other down.
   walks: [
     ...['--import', 'tsx', '--test', '--test-concurrency=2', '--test-reporter=spec'],
     ...walks.map((file) => `e2e/${file}`),
@@ -36,13 +37,14 @@ const env = {
   CI: 'true',
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
-  // A deployment's keys in .env must not lead the tests to its services.
+  // With a deployment's keys from .env, the tests would use its services.
   EXPO_NO_DOTENV: '1',
   EXPO_PUBLIC_LOCAL_BACKEND: '/',
 };
-// The walks fill a plain field instead of a code's six cells, and nothing asks to notify.
+// Builds for the browser tests have a plain text input instead of the six-cell code input, and don't ask for
+// notification permission.
 const builds = { ...env, EXPO_PUBLIC_E2E: '1' };
-/** As a deployment builds it, with services that don't exist. */
+/** The settings of a deployment's build, with services that don't exist. */
 const deployment = {
   ...env,
   ...Object.fromEntries(needed.map((name) => [name, 'https://service.invalid'])),

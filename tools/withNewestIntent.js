@@ -1,6 +1,6 @@
-// Android may end an app that was left, and keep its place: the next link or message starts it there anew, with the link
-// or message of its first start, and names the new one before anything of the app could hear of it. The list of recent apps
-// starts it with the old one too.
+// Android may end an app in the background and restore it later. When a link or a push message restores it, Android
+// first repeats the intent of the app's first start, and delivers the new one before the app can listen for it. The
+// list of recent apps repeats the old intent too. So this plugin drops old intents, and keeps the newest for the app.
 const { CodeGenerator, withMainActivity } = require('expo/config-plugins');
 
 const keepNewIntent = `  override fun onNewIntent(newest: android.content.Intent) {

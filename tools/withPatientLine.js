@@ -1,6 +1,7 @@
-// Android asks all IPv6 addresses of a host before the first IPv4 one, each for two minutes where IPv6 leads nowhere, and
-// goes on using a connection that has died. Files go by XMLHttpRequest with a patience of their own (putBody.ts): their last
-// bytes may wait on the device for long. Answers are kept in the folder and the size that React Native has for them.
+// Makes Android's HTTP client try IPv4 first, and gives it timeouts. By default it tries all IPv6 addresses of a host
+// first, each for two minutes if IPv6 leads nowhere, and keeps using a dead connection. XMLHttpRequest gets no read
+// timeout, because it uploads files, whose last bytes may wait on the device for long: putBody.ts has its own timeout.
+// The cache has the same folder and size as React Native's default one.
 const { CodeGenerator, withMainApplication } = require('expo/config-plugins');
 
 const newSrc = `    val answers = okhttp3.Cache(java.io.File(cacheDir, "http-cache"), 10L * 1024 * 1024)

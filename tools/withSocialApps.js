@@ -1,4 +1,4 @@
-// A phone tells an app only about those other apps that it has named. src/services/sharing posts into these.
+// A phone lets an app detect only those other apps that it has declared. src/services/sharing posts to these.
 const { withAndroidManifest, withInfoPlist } = require('expo/config-plugins');
 
 const packages = ['com.facebook.katana', 'com.instagram.android'];

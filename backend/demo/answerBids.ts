@@ -4,10 +4,10 @@ import { currentPriceOf, nextBidAt } from '@/domain/auction/bidPrices';
 import type { AuctionBid, LiveStreamAuction } from '@/domain/auction/LiveStreamAuction';
 
 const bidders = ['wren', 'tomas', 'marcus'];
-/** After so many answers in one visit the guest keeps the lead. */
+/** After this many counterbids the seeded bidders let the visitor keep the lead. */
 const MOST_ANSWERS = 4;
 
-/** The people of a seeded show, who let nobody from outside lead too easily. */
+/** Returns a function that outbids a real user in a seeded show's auction, as one of the seeded users. */
 export const answerBids = ({ documents, channels }: Pick<Market, 'documents' | 'channels'>, show: string) => {
   const auction = `liveStreams/${show}/auctions/${show}-auction`;
   let answers = 0;

@@ -3,7 +3,7 @@ import { approveApplication } from '@backend/handlers/stores/approveApplication'
 import type { Hub } from '@backend/hub/hub';
 import { ApplicationStatus } from '@/api/enums/sellerApplications';
 
-/** No staff looks at the local market: whoever applies to sell is approved after a short while. */
+/** Approves every application to sell after a few seconds: the local backend has no staff to review it. */
 export const approveApplicants = (hub: Hub) =>
   answerLater(hub, {
     collection: 'appSellerApplications',

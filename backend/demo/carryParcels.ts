@@ -12,13 +12,13 @@ import { asapScheduler, observeOn } from 'rxjs';
 import { GiftingStatus } from '@/api/enums/orderStatuses';
 import { OrderStatus } from '@/domain/enums/orders';
 
-/** In ms. Until it is packed, further orders can join a parcel. */
+/** In ms. Time until a parcel is packed. Until then, further orders can join it. */
 export const TIME_TO_PACK = 120_000;
 export const TIME_TO_ARRIVE = 30_000;
 
 const orderPath = /^orders\/(?<id>[^/]+)$/;
 
-/** A parcel goes by its first order. A gift has no address before it is accepted. */
+/** Orders that have joined a parcel travel with its first order. A gift has no address until it is accepted. */
 const isToBeSent = (order: StoredOrder | undefined): order is StoredOrder =>
   order?.status === OrderStatus.Created &&
   order.shippingMethod !== 'pickup' &&
@@ -26,8 +26,8 @@ const isToBeSent = (order: StoredOrder | undefined): order is StoredOrder =>
   (!order.gifting || order.gifting.status === GiftingStatus.Accepted);
 
 /**
- * The local market has no seller's dashboard and no carriers. A parcel gets its label after a while, or
- * waits for the tracking number of a seller who ships by their own means, and arrives soon after.
+ * Packs and delivers parcels, as the local backend has no seller's dashboard and no carriers. A parcel gets its label
+ * after a while, or waits for the tracking number if the seller ships it on their own, and arrives soon after.
  * Seeded orders stay as they are until somebody changes them.
  */
 export const carryParcels = (hub: Hub, address: string) => {

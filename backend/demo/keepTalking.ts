@@ -5,12 +5,15 @@ import { readField } from '@/wire/documents';
 import { answerBids } from './answerBids';
 import { type Line, smallTalk, welcomes } from './smallTalk';
 
-/** Between two remarks, in ms. */
+/** Pause between two comments, in ms. */
 const SHORTEST_PAUSE = 5000;
 const LONGEST_PAUSE = 13_000;
 const OWN_IDS = 'small-talk-';
 
-/** The people of one seeded show. They begin anew for every audience. */
+/**
+ * Returns a function that posts a seeded show's next comment. When nobody is watching any more, it deletes its comments
+ * and starts over.
+ */
 const openTable = (market: Market, id: string, lines: Line[]) => {
   const { documents, channels } = market;
   const show = `liveStreams/${id}`;
@@ -24,7 +27,7 @@ const openTable = (market: Market, id: string, lines: Line[]) => {
     for (const comment of documents.list(`${show}/comments`))
       if (comment.id.startsWith(OWN_IDS)) documents.delete(`${show}/comments/${comment.id}`);
   };
-  /** Whoever from outside has spoken lately and was not answered yet. */
+  /** Finds a recent comment by a real user whom the host hasn't welcomed yet. */
   const findGuest = (host: string) =>
     documents
       .list(`${show}/comments`, { order: [['createdAt', 'desc']], limit: 5 })
@@ -52,7 +55,7 @@ const openTable = (market: Market, id: string, lines: Line[]) => {
   };
 };
 
-/** Makes the seeded shows lively for somebody who tries the market alone. Returns what ends it. */
+/** Adds comments and bids to the seeded shows, for somebody who tries the app alone. Returns a stop function. */
 export const keepTalking = (market: Market) => {
   const tables = Object.entries(smallTalk).map(([id, lines]) => openTable(market, id, lines));
   tables.push(answerBids(market, 'ember-night'));

@@ -1,6 +1,6 @@
 export type Line = [speaker: string, text: string];
 
-/** What the seeded people go on saying in the seeded shows. "@user" mentions somebody. */
+/** Comments that seeded users post in the seeded shows, by show id. "@user" mentions somebody. */
 export const smallTalk: Record<string, Line[]> = {
   'kiln-opening': [
     ['felix', 'Is that a crack or a feature?'],
@@ -86,7 +86,7 @@ export const smallTalk: Record<string, Line[]> = {
   ],
 };
 
-/** What a host answers to somebody who joins in. */
+/** The host's replies to a user's first comment. They follow the user's name. */
 export const welcomes = [
   'lovely to have you here! Shout if you want to see anything up close',
   'welcome! Good taste, you came to the right table',

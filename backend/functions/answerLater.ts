@@ -2,15 +2,15 @@ import type { Hub } from '@backend/hub/hub';
 
 interface LaterAnswer {
   collection: string;
-  /** Of the documents that wait for the answer. */
+  /** The status of the documents that wait for an answer. */
   status: string;
   /** In ms. */
   delay: number;
-  /** Gives the document another status. */
+  /** Must change the document's status or delete the document, so that it isn't answered again. */
   answer(id: string): void;
 }
 
-/** Answers each waiting document after a while, also those that waited when the market was closed. */
+/** Answers each document with this status after the delay, also those that were left waiting before a restart. */
 export const answerLater = ({ documents }: Pick<Hub, 'documents'>, later: LaterAnswer) => {
   const { collection, status, delay, answer } = later;
   const prefix = `${collection}/`;

@@ -2,9 +2,9 @@ import { closeCall } from '@backend/handlers/shows/closeCall';
 import type { Hub } from '@backend/hub/hub';
 import { onLostStreamer } from './onLostStreamer';
 
-/** Time to load the page again, or to look something up elsewhere: a call that has ended doesn't go on by itself. */
+/** In ms. Enough to reload the page or to look something up in another app: a call that has ended doesn't resume. */
 const PATIENCE = 20_000;
 
-/** A guest who stays away gives the host the whole picture back. */
+/** Ends the video call of a guest who stays disconnected, so that the host fills the picture again. */
 export const endLostCalls = (hub: Pick<Hub, 'tree' | 'documents' | 'channels'>) =>
   onLostStreamer(hub, 'secondary', PATIENCE, ({ id }) => closeCall(hub.documents, id));

@@ -1,7 +1,7 @@
 import { setWatching } from '@backend/handlers/shows/audience';
 import type { Hub } from '@backend/hub/hub';
 
-/** One stretch in which a window showed a live show. */
+/** One period in which a window showed a live show. */
 interface Entry {
   uid?: string;
   startedAt?: number;
@@ -10,7 +10,7 @@ interface Entry {
 }
 const isOpen = (entry: Entry) => Boolean(entry.startedAt && !entry.leftAt && !entry.disconnected_at);
 
-/** Windows that are killed say no goodbye: the list of a show's viewers follows who is connected. */
+/** Updates who is watching a show from who is connected: a window that is killed can't report that it leaves. */
 export const followShowPresence = ({ tree, documents }: Pick<Hub, 'tree' | 'documents'>) => {
   const check = (show: string, uid: string) => {
     const entries: Entry[] = Object.values(tree.read(`liveStreamViewers/${show}`) ?? {});
@@ -19,7 +19,7 @@ export const followShowPresence = ({ tree, documents }: Pick<Hub, 'tree' | 'docu
     if (viewer && viewer.isWatching !== isHere) setWatching(documents, show, uid, isHere);
   };
 
-  // Nobody is connected to a market that has just been started again.
+  // After a restart nobody is connected yet, but viewers can still be stored as watching.
   for (const { id } of documents.list('liveStreams'))
     for (const viewer of documents.list(`liveStreams/${id}/viewers`)) check(id, viewer.id);
 

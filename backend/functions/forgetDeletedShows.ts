@@ -5,7 +5,7 @@ import { asapScheduler, observeOn } from 'rxjs';
 
 const announcement = /^upcomingShows\/(?<id>[^/]+)$/;
 
-/** Owners delete an announced show by its document alone: its copies go with it. */
+/** Apps delete only the document of an upcoming show: this removes its copies from watch lists and stores. */
 export const forgetDeletedShows = ({ documents }: Pick<Hub, 'documents'>) => {
   documents.commits$.pipe(observeOn(asapScheduler)).subscribe((paths) => {
     for (const path of paths) {

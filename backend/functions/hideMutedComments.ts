@@ -4,7 +4,7 @@ import { asapScheduler, observeOn } from 'rxjs';
 
 const muted = /^(?<show>(?:liveStreams|upcomingShows)\/[^/]+)\/blocked\/(?<user>[^/]+)$/;
 
-/** Hosts mute somebody by a document alone: what that person has said in the show goes with it. */
+/** Apps mute a user with a `blocked` document: while it exists, the user's comments in the show are hidden. */
 export const hideMutedComments = ({ documents }: Pick<Hub, 'documents'>) => {
   documents.commits$.pipe(observeOn(asapScheduler)).subscribe((paths) => {
     for (const path of paths) {

@@ -4,8 +4,8 @@ import type { Document } from '@/wire/documents';
 type Streams = Pick<Hub, 'tree' | 'documents' | 'channels'>;
 
 /**
- * Tells of each show whose host (primary) or guest (secondary) has been gone for so many ms: with the whole app, or only
- * with the window that was in the show's video.
+ * Calls `act` for each show whose host (primary) or guest (secondary) has been gone for `patience` ms: with the whole
+ * app, or only with the window that was in the show's video.
  */
 export const onLostStreamer = (
   { tree, documents, channels }: Streams,
@@ -20,7 +20,7 @@ export const onLostStreamer = (
         [`${role}.device`, '==', device],
       ],
     });
-  /** Every sign of a streamer starts their time anew. */
+  /** The running timers. Another disconnection restarts the streamer's timer. */
   const checks = new Map<string, NodeJS.Timeout>();
   const checkLater = (place: string, check: () => void) => {
     clearTimeout(checks.get(place));
@@ -37,7 +37,7 @@ export const onLostStreamer = (
       if (!sessions.some(({ state }) => state === 'online')) showsFrom(uid, device).forEach(act);
     });
   };
-  // Nobody is connected to a market that has just been started again.
+  // After a restart nobody is connected yet: start the timers of all devices known from before.
   for (const [uid, { devices }] of Object.entries(tree.read('status') ?? {}))
     for (const device of Object.keys(devices ?? {})) followDevice(`status/${uid}/devices/${device}`);
   tree.writes$.subscribe(followDevice);

@@ -2,10 +2,13 @@ import type { Hub } from '@backend/hub/hub';
 import { readField } from '@/wire/documents';
 import { onLostStreamer } from './onLostStreamer';
 
-/** Long enough to load the page again. */
+/** In ms. Delay before the show is paused, so that the host can reload the page without a pause. */
 const PATIENCE = 3000;
 
-/** A host whose app is away pauses the show from there; one whose app is gone can't. The app goes on when it is back. */
+/**
+ * Pauses the show when the host's app has disconnected, since it can't do that itself any more. When the app is back,
+ * it resumes the show.
+ */
 export const pauseLostShows = (hub: Pick<Hub, 'tree' | 'documents' | 'channels'>) =>
   onLostStreamer(hub, 'primary', PATIENCE, ({ id, data }) => {
     if (readField(data, 'primary.status.available') === true)

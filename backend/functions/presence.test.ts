@@ -29,7 +29,7 @@ const openMarket = () => {
   return hub;
 };
 
-/** A window that keeps an entry as the app does; the server ends it when the window is gone. */
+/** Opens a window that writes a presence entry like the app does; on disconnect the server writes `gone` into it. */
 const openWindow = async (hub: Hub, uid: string, branch: string, here: Fields, gone: Fields) => {
   const { database, link } = await openSignedIn(hub, uid);
   const entry = database().ref(branch).push();
@@ -77,7 +77,7 @@ test('a show pauses when the app that sends it is gone for good', async () => {
   expect(await later(async () => (reloaded = await reload()))).toBe(true);
   expect(await later(reloaded.vanish)).toBe(false);
 
-  // It has gone while the market was closed.
+  // The host's app has disappeared while the backend was down.
   hub.documents.update('liveStreams/show', { 'primary.status.available': true });
   expect(await later(() => pauseLostShows(hub))).toBe(false);
 });

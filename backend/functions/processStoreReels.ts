@@ -2,7 +2,7 @@ import { updateStore } from '@backend/handlers/stores/updateStore';
 import type { Hub } from '@backend/hub/hub';
 import { answerLater } from './answerLater';
 
-/** Stands in for the service that converts uploads: after some seconds the film, as it is, becomes the store's reel. */
+/** Stands in for the service that converts uploads: after some seconds the unchanged video becomes the store's reel. */
 export const processStoreReels = ({ documents }: Pick<Hub, 'documents'>) =>
   answerLater(
     { documents },

@@ -4,7 +4,7 @@ import type { CloudFunction } from '@backend/hub/session';
 import { CloudError } from '@/wire/cloudError';
 import { isMap } from '@/wire/values';
 
-/** Remembers whose invite code brought the caller here. Screens know "invalid passcode" by the message. */
+/** Records whose invite code the caller has used. Screens recognise the error "invalid passcode" by its message. */
 const createReferral: CloudFunction = (data, caller, { documents }) => {
   if (!caller) throw new CloudError('unauthenticated', 'Please sign in first.');
   const code = isMap(data) && typeof data.passcode === 'string' ? data.passcode.trim() : '';

@@ -3,7 +3,7 @@ import { CloudError } from '@/wire/cloudError';
 import { toId } from '@/wire/paths';
 import { type Fields, isMap, Timestamp } from '@/wire/values';
 
-/** A seller asks to take part in an event. Each may ask once for each way in. */
+/** Stores a seller's application for an event. Refuses a second one of the same kind (`id`). */
 const createSellerApplication: CloudFunction = (data, caller, { documents }) => {
   if (!caller) throw new CloudError('unauthenticated', 'Please sign in first.');
   const { eventId = '', id = '', sellerId }: Fields = isMap(data) ? data : {};

@@ -9,7 +9,7 @@ const textIn = (data: unknown, field: string) => {
   return typeof value === 'string' ? value.trim() : '';
 };
 
-/** Keeps the number of a parcel that the seller sends by their own means, in place of the one before. */
+/** Stores the tracking number of a parcel that the seller ships on their own, in place of the previous one. */
 const addSellerTracking: CloudFunction = (data, caller, { documents }) => {
   if (!caller) throw new CloudError('unauthenticated', 'Please sign in first.');
   const order = getOrder(documents, textIn(data, 'orderId'));

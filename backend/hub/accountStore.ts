@@ -153,7 +153,7 @@ export const createAccountStore = (tickets: Tickets): AccountStore => {
     change,
     providerProofs,
     findPatron: (code, redirectUri) => providerProofs.usePatreonCode(code, redirectUri)?.id ?? null,
-    // The app fetches the next one after an hour.
+    // The app fetches a new token after one hour.
     postLinksToken: (uid) => tickets.issue('postLinks', uid, 2 * HOUR),
     findPostLinksSeller: (token) => tickets.find('postLinks', token)?.uid ?? null,
     sendSmsCode: smsCodes.send,

@@ -83,7 +83,7 @@ test('an ID token proves who asks until it expires, is forged or the account is 
   expect(auth.currentUser).toBeNull();
 });
 
-/** What the windows of one browser share. */
+/** The storage that the windows of one browser share. */
 const openDevice = () => {
   let text: string | null = null;
   return {

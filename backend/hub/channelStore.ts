@@ -6,7 +6,7 @@ import type { Tickets } from './tickets';
 
 const DAY = 24 * 3_600_000;
 
-/** One window's place in the channels. */
+/** A window that joins channels. */
 export interface ChannelGuest {
   id: string;
   readonly uid: string | null;
@@ -16,12 +16,12 @@ export interface ChannelStore extends Channels {
   join(guest: ChannelGuest, channel: string, token?: string): void;
   leave(guest: ChannelGuest, channel: string): void;
   leaveAll(guest: ChannelGuest): void;
-  /** Somebody else has signed in there. */
+  /** Sends the channels' members again, after another user has signed in in this window. */
   reintroduce(guest: ChannelGuest): void;
   send(guest: ChannelGuest, channel: string, text: string, toMember?: string): void;
-  /** A window has left. The holder is whom its token was made out to. */
+  /** Emits when a window has left a channel. `holder` is the id for which its token was issued. */
   left$: Observable<{ channel: string; holder: string }>;
-  /** Some window is there with this holder's token. */
+  /** Whether a window has joined the channel with this holder's token. */
   hasHolder(channel: string, holder: string): boolean;
   save(): Record<string, string[]>;
   load(saved: Record<string, string[]>): void;
@@ -30,10 +30,10 @@ export interface ChannelStore extends Channels {
 const toMember = ({ id, uid }: ChannelGuest): ChannelMember => ({ id, uid });
 
 export const createChannelStore = (tickets: Tickets): ChannelStore => {
-  /** By channel: each window, and whose token it has come with. */
+  /** For each channel, the windows in it and the holders of their tokens. */
   const present = new Map<string, Map<ChannelGuest, string>>();
   const left$ = new Subject<{ channel: string; holder: string }>();
-  /** Who was given a token for which channel. A channel without an entry is free. */
+  /** For each channel, the holders of its tokens. A channel without an entry is open to everybody. */
   const invited = new Map<string, Set<string>>();
 
   const membersOf = (channel: string) => [...(present.get(channel)?.keys() ?? [])];

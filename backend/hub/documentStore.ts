@@ -9,7 +9,7 @@ export interface DocumentStore extends Documents {
   query(query: QuerySpec): Document[];
   /** Changes with every write of the document; 0 while it does not exist. */
   versionOf(path: string): number;
-  /** All writes or none. Refused when a document has another version than the one given for it. */
+  /** Writes all documents or none. Refuses if one has another version than the one in `versions`. */
   commit(writes: Write[], versions?: Record<string, number>): void;
   /** The paths of all documents that a commit has written. */
   commits$: Observable<string[]>;
@@ -25,7 +25,7 @@ interface Stored {
 export const createDocumentStore = (): DocumentStore => {
   const collections = new Map<string, Map<string, Stored>>();
   const commits$ = new Subject<string[]>();
-  // Grows across restarts too, so that no old version ever returns.
+  // Also grows across restarts, so that no version is ever used twice.
   let lastVersion = 0;
   const nextVersion = () => {
     lastVersion = Math.max(lastVersion + 1, Date.now());

@@ -3,7 +3,7 @@ import { type openClient, openSignedIn } from '@backend/hub/openClient';
 import { filter, firstValueFrom, map, take, toArray } from 'rxjs';
 import { collectionDataWithId, docDataWithIdMaybe, docQuery } from '@/services/cloud';
 
-/** What a document shows in one window, from now on. */
+/** Emits a document as this window sees it, from now on. */
 const changesOf = (client: ReturnType<typeof openClient>, path: string) =>
   docQuery(client.firestore().doc(path)).pipe(
     map((snapshot) => ({ data: snapshot.data(), pending: snapshot.metadata.hasPendingWrites })),

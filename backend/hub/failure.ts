@@ -1,7 +1,7 @@
 import { CloudError } from '@/wire/cloudError';
 import type { Failure } from '@/wire/protocol';
 
-/** What an app is told. Anything but a refusal is a fault of this backend and belongs into its own log. */
+/** Returns the error for the app. Anything but a `CloudError` is this backend's fault: only the log has the details. */
 export const toFailure = (failure: unknown): Failure => {
   if (failure instanceof CloudError) return { code: failure.code, message: failure.message };
   console.error(failure);

@@ -10,7 +10,7 @@ import { type CloudFunction, openSession, type Stores } from './session';
 import { createTickets } from './tickets';
 import { createTreeStore, type TreeStore } from './treeStore';
 
-/** The live market of one local backend: every window is a session of it. */
+/** The data and the connections of the local backend. Every open window has a session. */
 export interface Hub extends Market, SessionHost {
   documents: DocumentStore;
   accounts: AccountStore;
@@ -19,11 +19,11 @@ export interface Hub extends Market, SessionHost {
   pushes: PushStore;
   /** Callable functions by name; features put theirs in. */
   functions: Record<string, CloudFunction>;
-  /** Speaks after every change of what `save` gives. */
+  /** Emits after every write to the data that `save` returns. */
   changes$: Observable<unknown>;
-  /** One JSON value. Passwords and tokens are in it as digests only. */
+  /** Returns what outlasts a restart, as one JSON value. Passwords and tokens are in it only as hashes. */
   save(): unknown;
-  /** Fills a hub that has just been made. */
+  /** Restores a saved state in a new hub. */
   load(saved: unknown): void;
 }
 

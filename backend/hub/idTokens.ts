@@ -30,7 +30,7 @@ export const createIdTokens = () => {
       const text = `${HEADER}.${toPart(payload)}`;
       return { idToken: `${text}.${signatureOf(text).toString('base64url')}`, claims: payload };
     },
-    /** Nothing for a forged or an expired token. */
+    /** Returns undefined for a forged or an expired token. */
     read: (idToken: string): IdTokenClaims | undefined => {
       const [header, payload = '', signature = ''] = idToken.split('.');
       const given = Buffer.from(signature, 'base64url');

@@ -2,7 +2,7 @@ import { createHub } from '@backend/hub/hub';
 import type { QuerySpec } from '@/wire/documents';
 import { fromText, type ServerMessage, toText } from '@/wire/protocol';
 
-/** One query of Mia's on a bare line: the app's own client would hide an answer that repeats itself. */
+/** Listens to a query as Mia, without the app's own client, which would hide repeated results. */
 const listen = (query: QuerySpec) => {
   const { connect, accounts, documents } = createHub();
   const heard: (string[] | 'refused')[] = [];
@@ -16,7 +16,7 @@ const listen = (query: QuerySpec) => {
   session.receive(toText({ request: 1, operation: 'signIn', question: { way: 'customToken', token } }));
   session.receive(toText({ request: 2, operation: 'listenToQuery', question: { listener: 1, query } }));
   expect(heard.splice(0)).toEqual([[]]);
-  /** Writes a document, or deletes it, and answers what the listener has heard of that. */
+  /** Writes or deletes a document, and returns what the listener has received because of it. */
   return (id: string, data?: Record<string, unknown>) => {
     const path = `${query.collection}/${id}`;
     if (data) documents.set(path, data);

@@ -12,7 +12,7 @@ import { type TreeStore, touches } from './treeStore';
 export const refuseAccess = (path: string) =>
   new CloudError('permission-denied', `Missing or insufficient permissions: ${path}`);
 
-/** All that a query's filters tell for certain of the documents that it could find. */
+/** Returns the fields that every document found by this query is certain to have. */
 const describedBy = ({ collection, where }: QuerySpec) => {
   const fixed = where.flatMap(([field, comparison, value]) =>
     comparison === '==' ? [[field, value]] : comparison === 'array-contains' ? [[field, [value]]] : [],
@@ -21,7 +21,7 @@ const describedBy = ({ collection, where }: QuerySpec) => {
   return applyWrite({}, { path: collection, kind: 'update', data }, Timestamp.now());
 };
 
-/** The document as this reader sees it, if at all. */
+/** Returns the document as this reader may see it, or an empty list. */
 const visible = (
   reader: Account | null,
   path: string,
@@ -32,7 +32,7 @@ const visible = (
     ? [{ id: idOf(path), data: showDocument(reader, path, data) }]
     : [];
 
-/** Reads with the rights of one user, who is asked for anew each time. */
+/** Reads with the rights of the current user, whom `me` returns. */
 export const createReader = (documents: DocumentStore, tree: TreeStore, me: () => Account | null) => ({
   document: (path: string): Document[] => {
     if (!isDocumentPath(path))
@@ -44,7 +44,7 @@ export const createReader = (documents: DocumentStore, tree: TreeStore, me: () =
   query: (query: QuerySpec): Document[] => {
     const { collection } = query;
     const reader = me();
-    // Judged by what it asks: a refusal that depended on what it finds would tell that something matches.
+    // Judge the query by its filters, not by its results: otherwise a refusal would reveal that a document matches.
     if (!mayFindDocument(reader, `${collection}/${newId()}`, describedBy(query), documents))
       throw refuseAccess(collection);
     const all = documents
@@ -52,7 +52,7 @@ export const createReader = (documents: DocumentStore, tree: TreeStore, me: () =
       .flatMap(({ id, data }) => visible(reader, `${collection}/${id}`, data, documents));
     return runQuery(query, all);
   },
-  /** Whether one document of the query's collection meets its conditions now. */
+  /** Whether the document at `path` matches the query now. */
   meets: (query: QuerySpec, path: string) =>
     runQuery(query, visible(me(), path, documents.get(path), documents)).length > 0,
   branch: (path: string): unknown => {
@@ -65,12 +65,12 @@ export type Reader = ReturnType<typeof createReader>;
 type Change = { documents: string[] } | { branch: string };
 
 interface Listener {
-  /** Reads anew, with the rights of the moment. */
+  /** Reads the current data with the user's current rights. */
   event(): ServerEvent;
   isTouchedBy(change: Change): boolean;
 }
 
-/** All that one client listens to. A refused read ends its listener. */
+/** Holds everything that one client listens to. A refused read ends its listener. */
 export const createListeners = (reader: Reader, tell: (event: ServerEvent) => void) => {
   const listeners = new Map<number, Listener>();
 
@@ -98,7 +98,7 @@ export const createListeners = (reader: Reader, tell: (event: ServerEvent) => vo
       }),
     toQuery: (number: number, query: QuerySpec) => {
       let answered = new Set<string>();
-      // Every viewer listens to a show's comments: answering all anew would cost viewers times comments.
+      // Skip changes that don't concern the query: re-running every viewer's queries after each write would be slow.
       const concerns = (path: string) =>
         parentOf(path) === query.collection && (answered.has(idOf(path)) || reader.meets(query, path));
       add(number, {

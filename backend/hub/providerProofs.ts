@@ -6,26 +6,26 @@ import type { Tickets } from './tickets';
 const LIFETIME = 5 * 60_000;
 
 export interface ProviderPerson {
-  /** Who this is at the provider. */
+  /** The user's id at the provider. */
   id: string;
   email: string;
   displayName: string;
 }
 export interface ProviderProofs {
   /**
-   * `nonce` binds the proof to who asked for it: Apple's is the digest of a secret of that window,
-   * Patreon's is the address that the answer went to.
+   * `nonce` binds the proof to the window that has asked for it. For Apple it is the hash of a secret of that window,
+   * for Patreon the URL to which the user was redirected.
    */
   issue(providerId: string, person: ProviderPerson, nonce?: string): string;
-  /** Each proof counts once. */
+  /** Returns the user who has signed in at the provider. Each proof can be used only once. */
   use(proof: ProviderProof): ProviderPerson;
-  /** Who signed in at Patreon; null for a code that is forged, old, used or was sent elsewhere. */
+  /** Returns the user who has signed in at Patreon; null if the code is forged, expired, used or for another URL. */
   usePatreonCode(code: string, redirectUri: string): ProviderPerson | null;
 }
 
 const digest = (secret: string) => createHash('sha256').update(secret).digest('hex');
 
-/** What Apple, Facebook and Patreon would say of people who sign in there. */
+/** Stands in for Apple, Facebook and Patreon: issues and checks the proofs that a user has signed in there. */
 export const createProviderProofs = (tickets: Tickets): ProviderProofs => {
   const redeem = (providerId: string, token: string, nonce?: string) => {
     const { claims } = tickets.find('provider', token) ?? {};

@@ -6,7 +6,7 @@ import type { ServerEvent } from '@/wire/protocol';
 const LONGEST_TRAY = 20;
 
 export interface PushWindow {
-  /** Who is signed in there now. */
+  /** The user who is signed in in this window. */
   readonly uid: string | null;
   isVisible: boolean;
   tell(event: ServerEvent): void;
@@ -14,14 +14,14 @@ export interface PushWindow {
 
 export interface PushStore extends Pushes {
   windows: Set<PushWindow>;
-  /** By user: what came while none of their windows was in view, the newest first. */
+  /** For each user, the messages that arrived while none of their windows was visible, newest first. */
   trays: Map<string, PushMessage[]>;
-  /** A press in the tray: the message waits for the next window of its receiver that comes into view. */
+  /** Called when a message in the tray is pressed: the receiver's next window that becomes visible gets it. */
   press(messageId: string): void;
   takePressed(uid: string): PushMessage | null;
 }
 
-/** Stands in for the messaging service and for the system's tray. Neither outlives the process. */
+/** Stands in for the push service and the system's notification tray. Messages are lost when the process ends. */
 export const createPushStore = (): PushStore => {
   const windows = new Set<PushWindow>();
   const trays = new Map<string, PushMessage[]>();

@@ -34,7 +34,7 @@ export interface Stores extends Market {
   functions: Record<string, CloudFunction>;
 }
 
-/** One app on one line: answers what it asks, with the rights of whoever has signed in there. */
+/** Serves one connected app: answers its requests with the rights of the user who is signed in there. */
 export const openSession = (stores: Stores, send: (text: string) => void): ServerSession => {
   const { documents, tree, accounts, channels, pushes, tickets, functions } = stores;
   let uid: string | null = null;
@@ -43,7 +43,10 @@ export const openSession = (stores: Stores, send: (text: string) => void): Serve
   const reader = createReader(documents, tree, me);
   const listeners = createListeners(reader, tell);
   const lastWords = tree.enter();
-  /** Who was signed in when the last words for a path were first left. */
+  /**
+   * For each path, who was signed in when its first on-disconnect write was registered. That user may still write
+   * there after signing out.
+   */
   const openedBy = new Map<string, Account | null>();
   const guest = {
     id: newId(),
@@ -75,7 +78,7 @@ export const openSession = (stores: Stores, send: (text: string) => void): Serve
       writes.length
         ? writes.every(({ at, value }) => mayUseBranch(writer, at, tree, value))
         : mayUseBranch(writer, path, tree);
-    // After a sign-out a window still closes the entry that it has opened.
+    // After a sign-out a window may still close the presence entry that it has opened.
     if (!mayWrite(me()) && !mayWrite(openedBy.get(path) ?? null)) throw refuseAccess(path);
   };
 

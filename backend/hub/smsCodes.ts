@@ -4,10 +4,10 @@ import { authError } from '@/wire/cloudError';
 const LIFETIME = 5 * 60_000;
 const TRIES = 5;
 
-/** People write one number in many ways; it is one account all the same. */
+/** Removes spaces and punctuation, so that a phone number belongs to one account however it is typed. */
 export const plainNumber = (phoneNumber: string) => phoneNumber.replace(/[^+\d]/g, '');
 
-/** One-time codes. No text message leaves this machine: whoever runs the server reads the code here. */
+/** One-time codes. No text message is really sent: whoever runs the backend looks the code up. */
 export const createSmsCodes = () => {
   const codes = new Map<string, { code: string; expiresAt: number; triesLeft: number }>();
   const find = (phoneNumber: string) => {
@@ -15,7 +15,7 @@ export const createSmsCodes = () => {
     return sent && sent.expiresAt > Date.now() ? sent : undefined;
   };
   return {
-    /** Makes the code that was sent before useless. */
+    /** Creates a new code, which replaces the one before. */
     send: (typed: string) => {
       const phoneNumber = plainNumber(typed);
       if (!/^\+\d{8,15}$/.test(phoneNumber))

@@ -1,18 +1,21 @@
 import { createHash, randomBytes } from 'node:crypto';
 import { type Observable, Subject } from 'rxjs';
 
-/** What a ticket opens: one sign-in, a device's next sign-ins, the channels of its holder, an account by what a provider says, or a seller's post links. */
+/**
+ * What a ticket allows: one sign-in, renewing a device's session, joining channels, signing in with a provider's
+ * account, or managing a seller's post links.
+ */
 type Purpose = 'signIn' | 'refresh' | 'channels' | 'provider' | 'postLinks';
 export interface Ticket {
   purpose: Purpose;
   uid: string;
   issuedAt: number;
   expiresAt: number;
-  /** What this sign-in alone may say of its user. */
+  /** Claims that hold only for this sign-in. In a provider's ticket, the user's details at the provider. */
   claims?: Record<string, unknown>;
 }
 
-/** Random texts that prove something to this server, which itself keeps only their digests. */
+/** Random tokens, of which the server stores only the hashes. */
 export interface Tickets {
   issue(purpose: Purpose, uid: string, lifetime: number, claims?: Ticket['claims']): string;
   find(purpose: Purpose, text: string): Ticket | undefined;

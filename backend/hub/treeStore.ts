@@ -2,12 +2,12 @@ import type { Tree } from '@backend/market';
 import { type Observable, Subject } from 'rxjs';
 import { type Fields, isMap } from '@/wire/values';
 
-/** What a client has asked to be written once its connection ends, by path. */
+/** What the server writes when a client's connection ends, by path. The client has asked for it before. */
 export type LastWords = Map<string, Fields>;
 
 export interface TreeStore extends Tree {
   update(path: string, values: Fields): void;
-  /** The returned map is the client's own to fill; it is carried out by `leave`. */
+  /** Adds a client. The client fills the returned map, and `leave` writes its values. */
   enter(): LastWords;
   leave(lastWords: LastWords): void;
   /** The paths of all writes. */
@@ -24,7 +24,7 @@ export const touches = (a: string, b: string) => {
   return (short ?? []).every((key, i) => key === long?.[i]);
 };
 
-/** The tree keeps no null and no empty branch; a marker becomes the server's time. */
+/** Removes nulls and empty branches, and replaces timestamp markers by the server's time. */
 const settle = (value: unknown): unknown => {
   if (!isMap(value)) return value ?? null;
   if (value['.sv'] === 'timestamp') return Date.now();
@@ -77,7 +77,7 @@ export const createTreeStore = (): TreeStore => {
       for (const [path, values] of lastWords) update(path, values);
     },
     writes$,
-    // Nobody is connected to a market that has just been started again.
+    // Includes the last words of all clients, as nobody is connected after a restart.
     save: () =>
       [...present]
         .flatMap((lastWords) => [...lastWords])

@@ -4,7 +4,7 @@ import { nameOf, type PushMarket, sendPush } from './sendPush';
 
 type PushedOrder = Pick<StoredOrder, 'id' | 'buyerId' | 'sellerId' | 'gifting'>;
 
-/** Of a gift it is the receiver who waits for it, and who may review it. */
+/** Returns the user who receives the order and may review it: the buyer, or the receiver of a gift. */
 const receiverOf = ({ gifting, buyerId = '' }: PushedOrder) => gifting?.recipientId ?? buyerId;
 
 const storeOf = ({ documents }: PushMarket, { sellerId = '' }: PushedOrder) => nameOf(documents, sellerId);

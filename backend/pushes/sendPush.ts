@@ -9,7 +9,7 @@ interface Push {
   title: string;
   body: string;
   data: PushNotificationPayload;
-  /** The receiver's switch for it. One that was never written is on. */
+  /** The receiver's setting for this kind of message. It is on until the user turns it off. */
   flag?: `notification${string}`;
 }
 
@@ -37,7 +37,7 @@ const showTypes: Record<string, string> = {
   showEvents: 'showEvent',
 };
 
-/** How a message names the show at "liveStreams/id". */
+/** Returns the fields by which a message refers to a show. `show` is a path like "liveStreams/id". */
 export const showFields = (show: string) => {
   const [collection = '', showId] = show.split('/');
   return { showType: showTypes[collection], showId };

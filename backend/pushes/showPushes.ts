@@ -5,7 +5,7 @@ import type { GiveawayCommentStatus } from '@/domain/show/ShowComment';
 import type { UpcomingShow } from '@/domain/show/UpcomingShow';
 import { followersOf, nameOf, type PushMarket, sendPush, showFields } from './sendPush';
 
-/** To the host's followers and to who has the show on their watch list, once each. Nobody hears of a practice show. */
+/** Notifies the host's followers and users with the show on their watch list, once each. Not for practice shows. */
 export const pushShowStarted = (market: PushMarket, liveStreamId: string) => {
   const { documents } = market;
   const show = documents.get(`liveStreams/${liveStreamId}`) as Omit<LiveStream, 'id'>;
@@ -46,7 +46,7 @@ interface Comment {
   mentioned: string[];
 }
 
-/** To who is mentioned, and under an announcement to its seller. */
+/** Notifies the mentioned users, and for a comment on an upcoming show also its seller. */
 export const pushComment = (
   market: PushMarket,
   show: string,
@@ -72,7 +72,7 @@ export const pushComment = (
     });
 };
 
-/** Followers hear of a new giveaway, its seller of each entry, and the winner alone of the pick. */
+/** Notifies the seller's followers about a new giveaway, the seller about each entry, and the winner about the win. */
 export const pushGiveawayStep = (
   market: PushMarket,
   { id, show, sellerId, title, listing }: GiveawayItem & { show: string },

@@ -5,7 +5,7 @@ import { createPostLinksService, POST_LINKS } from '@backend/server/postLinks/po
 import { errorResponse } from './refusal';
 import { createRouter } from './router';
 
-/** In a test the app's own REST calls reach this hub, with every handler there is. */
+/** For tests: answers the app's own requests from this hub, with all handlers. */
 export const answerFetch = (hub: Hub) => {
   const answer = createRouter(allHandlers, hub, { send: () => {} });
   const answerPostLinks = createPostLinksService(hub);

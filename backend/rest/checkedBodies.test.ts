@@ -7,7 +7,7 @@ import { createRouter } from './router';
 const SELLER = 'mossandclay';
 const ids: Record<string, string> = { liveStreamId: 'kiln-opening', listingId: 'moon-vase' };
 
-/** Asks a seeded market as a seller who is on air, so that a body gets as far as it can. */
+/** Sends requests as a seller with a live show, so that few are refused before their body is read. */
 const openMarket = () => {
   const hub = createHub();
   seedMarket(hub, { mediaUrl: 'http://market.test/media', now: Date.now() });

@@ -16,7 +16,7 @@ interface Place {
   typeArguments?: Record<string, Node | undefined>;
 }
 
-// Reading takes half a second, which a start should not wait for.
+// Read only when needed: it takes half a second, which would delay the start.
 let known: DeclaredTypes | undefined;
 const declared = () => (known ??= readDeclaredTypes());
 
@@ -58,7 +58,7 @@ const wrongInNamed = (value: unknown, name: string, given: Node[], place: Place)
   return wrongIn(value, declaration, { ...place, typeArguments: bound });
 };
 
-/** The fields of `value` that are not of their type. A kind of type that is not listed here takes anything. */
+/** Returns the fields of `value` that don't match their type. Kinds of types not listed here accept anything. */
 const wrongIn = (value: unknown, type: Node | undefined, place: Place): Field[] => {
   const unless = (fits: boolean) => (fits ? [] : [place.field]);
   switch (type?.type) {
@@ -80,7 +80,7 @@ const wrongIn = (value: unknown, type: Node | undefined, place: Place): Field[] 
       if (!Array.isArray(value)) return [place.field];
       return value.flatMap((item, i) => wrongIn(item, type.elementType, inner(place, i)));
     case 'TSUnionType': {
-      // The sender has most likely meant the kind that lacks least.
+      // Report the variant with the fewest errors: most likely the sender meant that one.
       const tries = type.types.map((one) => wrongIn(value, one, place));
       return tries.reduce((best, wrong) => (wrong.length < best.length ? wrong : best));
     }
@@ -110,7 +110,7 @@ const wrongIn = (value: unknown, type: Node | undefined, place: Place): Field[] 
 /** Refuses a body that is not of the type in the operation's table. */
 export const checkBody = (operation: string, params: Record<string, unknown>) => {
   const body = declared().bodies.get(operation);
-  // The router has refused a body that is required and missing.
+  // If the body is required, the router has refused the request already.
   if (!body || params[body.parameter] === undefined) return;
   const [wrong] = wrongIn(params[body.parameter], body.type, { field: [] });
   if (!wrong) return;
@@ -118,7 +118,7 @@ export const checkBody = (operation: string, params: Record<string, unknown>) =>
   refuse('INVALID_ARGUMENT', `${name} is missing or not valid.`, badRequest(name));
 };
 
-/** Lets each handler trust its body: one that is not of the type in the operation's table is refused before. */
+/** Lets handlers trust their body: one that doesn't match the type in the operation's table is refused before. */
 export const withCheckedBodies = (handlers: Handlers): Handlers =>
   Object.fromEntries(
     Object.entries(handlers).map(([operation, handler]) => {

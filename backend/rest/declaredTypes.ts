@@ -12,10 +12,10 @@ import {
 
 const API = join(__dirname, '..', '..', 'src', 'api');
 
-/** What the source of `src/api` declares. Types leave no trace in running code, so they are read as trees. */
+/** The types that `src/api` declares. They don't exist at run time, so they are parsed from the source. */
 export interface DeclaredTypes {
   types: Map<string, TSInterfaceDeclaration | TSTypeAliasDeclaration>;
-  /** The values of each table of words, by the table's name. */
+  /** The values of each enum (an object `as const`), by its name. */
   words: Map<string, unknown[]>;
   /** By operation: the name of the parameter that is its body, and the body's type. */
   bodies: Map<string, { parameter: string; type: TSType }>;

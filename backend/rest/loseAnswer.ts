@@ -1,4 +1,4 @@
-/** In a test: the next request to such a path arrives, and the line drops before its answer. */
+/** For tests: the next request to this path arrives, but the connection is lost before its response. */
 export const loseAnswer = (path: string) => {
   const answer = globalThis.fetch;
   globalThis.fetch = async (...request) => {

@@ -1,4 +1,4 @@
-/** What a partial update asks for: the fields that its mask names, each null where the request has no value. */
+/** Returns the fields that a partial update changes: those in its mask, with null for missing values. */
 export const maskedFields = <Name extends string, Request extends { [Field in Name]?: unknown }>(
   request: Request & { updateMask: Name[] },
 ) =>

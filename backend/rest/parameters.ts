@@ -29,7 +29,7 @@ const readBody = async (request: Request) => {
   return body;
 };
 
-/** The body of a call to a service beside the API. Nothing checks the fields of `Body`. */
+/** Reads the body of a request to a service outside the REST API. Its fields aren't checked against `Body`. */
 export const readRecord = async <Body extends object>(request: Request) => {
   const body = await readBody(request);
   return isMap(body) ? (body as Body) : refuseBody();
@@ -66,7 +66,6 @@ const readParameter = (name: string, parameter: Parameter, route: Route, request
   }
 };
 
-/** The record of parameters with which the app called the operation. */
 export const readParameters = async (route: Route, request: Request) => {
   const parameters: Record<string, unknown> = {};
   for (const [name, parameter] of Object.entries<Parameter>(route.operation.parameters)) {

@@ -1,7 +1,7 @@
 import type { BadRequest, ErrorDetail, ErrorInfo, ErrorReasons, StatusCode } from '@/api/errors';
 import { CloudError } from '@/wire/cloudError';
 
-/** HTTP's word for each status name that the market answers with. */
+/** The HTTP status for each status name in an error response. */
 const httpStatus = {
   INVALID_ARGUMENT: 400,
   FAILED_PRECONDITION: 400,
@@ -32,7 +32,7 @@ export function refuse(status: Status, message: string, ...details: ErrorDetail[
   throw new Refusal(status, message, details);
 }
 
-/** Tells the app's code why, in one of the reasons that it knows. */
+/** An error detail with a reason that the app's code knows and reacts to. */
 export const errorInfo = (reason: ErrorReasons, metadata: Record<string, string> = {}): ErrorInfo => ({
   '@type': 'type.googleapis.com/google.rpc.ErrorInfo',
   reason,
@@ -47,7 +47,7 @@ export const badRequest = (...fields: string[]): BadRequest => ({
 
 const toRefusal = (failure: unknown) => {
   if (failure instanceof Refusal) return failure;
-  // The store takes no path that a value of the request has bent.
+  // The document store has refused a path that became invalid through a value in the request.
   if (failure instanceof CloudError && failure.code === 'invalid-argument')
     return new Refusal('INVALID_ARGUMENT', failure.message);
   console.error(failure);

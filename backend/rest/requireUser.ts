@@ -1,7 +1,7 @@
 import type { Account } from '@backend/market';
 import { refuse } from './refusal';
 
-/** Who asks; with a `userId` only that user. */
+/** Returns the signed-in caller, or refuses. With `userId`, refuses every other user too. */
 export const requireUser = (me: Account | null, userId?: string): Account => {
   if (!me) return refuse('UNAUTHENTICATED', 'Please sign in first.');
   if (userId !== undefined && me.uid !== userId)

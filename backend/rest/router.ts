@@ -6,21 +6,21 @@ import { readParameters } from './parameters';
 import { errorResponse, refuse } from './refusal';
 import { findRoute } from './routes';
 
-/** What a handler learns of one call. */
+/** What a handler receives for each request. */
 export interface Call<Parameters> {
-  /** What the app passed to the operation, under the same names, the body's included. */
+  /** The operation's parameters by name, including the body. */
   params: Parameters;
-  /** Whose verified token came along; null for a visitor. */
+  /** The signed-in user, by their verified token; null for a visitor. */
   me: Account | null;
   deviceId: string | null;
-  /** Where the pages of the asking app stand. */
+  /** Base URL of the web app that has sent the request. */
   webUrl: string;
-  /** Where the backend's own pages stand. */
+  /** Base URL of the backend's own pages. */
   ownUrl: string;
   market: Market;
   chat: ChatGateway;
 }
-/** Handlers by operation name. One does what the real market would do, and refuses what that would refuse. */
+/** Handlers by operation name. Each does what the real backend would do, and refuses what that would refuse. */
 export type Handlers = {
   readonly [Name in OperationName]?: (
     call: Call<ParametersOf<Name>>,
@@ -37,7 +37,7 @@ export const respond: Record<ReplyKind, (reply: unknown) => Response> = {
 export const bearerToken = (authorization: string | null | undefined) =>
   /^Bearer (.+)$/.exec(authorization ?? '')?.[1];
 
-/** Who sends the request; null for a visitor. A token that proves nothing is refused. */
+/** Returns the user who sends the request, or null for a visitor. Refuses an invalid token. */
 export const readAccount = (authorization: string | null | undefined, accounts: Accounts) => {
   const token = bearerToken(authorization);
   if (!token) return null;

@@ -4,21 +4,21 @@ import type { Operation } from '@/api/operation';
 export interface Route<Name = string> {
   name: Name;
   operation: Operation;
-  /** What stands in place of each placeholder, still percent-encoded. */
+  /** The value of each placeholder in the path, still percent-encoded. */
   encoded: Record<string, string>;
 }
 
 const PLACEHOLDER = /\\\{(\w+)\\\}/g;
 const escapeForRegExp = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 
-// A value never holds a bare ":" or "/", as callers encode them: "/shows/{id}" is not "/shows/{id}:start".
+// Callers encode ":" and "/" in values, so "/shows/{id}" doesn't match "/shows/1:start".
 const patternOf = (template: string) =>
   new RegExp(`^${escapeForRegExp(template).replace(PLACEHOLDER, '(?<$1>[^/:]+)')}$`);
 
-/** "{" comes after every letter, so that a fixed word is tried before a placeholder in the same place. */
+/** A sort key for routes: "{" comes after every letter, so that a fixed word is tried before a placeholder. */
 const rankOf = (template: string) => template.replace(/\{\w+\}/g, '{}');
 
-/** Gives the function that finds which operation of a table a request asks for. */
+/** Returns a function that finds the operation for a request's method and path. */
 export const routeFinder = <Name extends string>(operations: Record<Name, Operation>) => {
   const routes = (Object.entries(operations) as [Name, Operation][])
     .map(([name, operation]) => ({

@@ -79,7 +79,7 @@ const seedRules = ({ documents, at, media }: Seeding) => {
   });
 };
 
-/** Three sellers have come to the auto-reply service; the others have its setup before them. */
+/** Three sellers have begun with the auto-reply service; the others have yet to set it up. */
 export const seedAutoReply = (seeding: Seeding) => {
   const { documents } = seeding;
   finishSetup(seeding, WORKING);

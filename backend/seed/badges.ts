@@ -7,11 +7,11 @@ interface SeededBadge extends Pick<StoreBadge, 'storeId' | 'name'> {
   description: string;
   limit?: [BadgeLimit, count: number];
   status?: BadgeStatus;
-  /** Who earned it, the first one first. */
+  /** The ids of the users who have earned it, in this order. */
   holders?: string;
 }
 
-/** By the names of their pictures. */
+/** By id, which is also the name of the badge's picture. */
 const badges: Record<string, SeededBadge> = {
   'first-firing': {
     storeId: 'mossandclay',
@@ -81,7 +81,7 @@ export const seedBadges = ({ documents, media, at }: Seeding) => {
       id,
       status: BadgeStatus.APPROVED,
       ...badge,
-      // Nothing stands behind a badge, so it has no blurred placeholder either.
+      // Badges have a transparent background, so their URL must not contain the hash of a blurred placeholder.
       url: media(`badges/${id}.webp`).replace(/#.*/, ''),
       limit: kind,
       limitCount,

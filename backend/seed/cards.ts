@@ -4,7 +4,7 @@ import { testCards } from '@/wire/testCards';
 import { buyers } from './people';
 import { DAY, type Seeding } from './seeding';
 
-/** Who has which cards on file, by the ends of their numbers. The rest pay for the first time. */
+/** The saved cards of each buyer, by their last four digits. The other buyers have none. */
 const wallets: Record<string, string[] | undefined> = {
   ada: ['4242', '4444'],
   marcus: ['4444'],
@@ -15,7 +15,7 @@ const wallets: Record<string, string[] | undefined> = {
   tomas: ['4242'],
   zola: ['8210', '4242'],
 };
-/** From the time before the card service knew the cards: asked for once more when the operators say so. */
+/** Cards from before the card service knew them. With `stripe_required`, buyers must enter them again. */
 const unverified = ['ada/4444', 'june/5556'];
 
 const pictureOf = (brand: string) => `cards/${brand.toLowerCase().replace(' ', '-')}.webp`;

@@ -8,7 +8,7 @@ const OWNER_FIELD = {
   UPCOMING_SHOW: 'upcomingShowId',
 } as const;
 
-/** Id, which is also the code in addresses, title, and the product on its picture. */
+/** The id, which is also used in URLs, the title, and the product on the category's picture. */
 const categories: [id: string, title: string, product: string][] = [
   ['home', 'Home & Ceramics', 'speckled-mug'],
   ['sneakers', 'Sneakers', 'daybreak-runner'],

@@ -4,20 +4,20 @@ import { orderContentOf, productContentOf } from '@/domain/chat/sharedContent';
 import { fullDisplayName } from '@/domain/profile/fullDisplayName';
 import { DAY, HOUR, MINUTE, type Seeding } from './seeding';
 
-/** Words, the buyer's order of a product, or a product of the store. */
+/** A text, the buyer's order of a product, or a product of the store. */
 type Said = string | { order: string } | { product: string };
 
 interface Conversation {
   buyer: string;
   seller: string;
-  /** How long ago it began. */
+  /** How long ago the conversation began, in ms. */
   age: number;
   lines: [who: 'buyer' | 'seller', said: Said][];
-  /** The last speaker's closing lines are still unread. */
+  /** Whether the last speaker's messages are still unread. */
   isUnread?: boolean;
 }
 
-/** The oldest first, as the lists put the latest on top. */
+/** The oldest first: message ids are counted up in this order, and the chat list sorts by them. */
 const conversations: Conversation[] = [
   {
     buyer: 'ada',

@@ -3,7 +3,7 @@ import type { Fields } from '@/wire/values';
 import { HOUR, type Seeding } from './seeding';
 
 interface Clip {
-  /** Also the name of its film and its picture. */
+  /** Also the name of its video and its picture. */
   id: string;
   seller: string;
   title: string;
@@ -96,14 +96,14 @@ const clips: Clip[] = [
   },
 ];
 
-/** The clips service keeps paths, and the address that serves them apart. */
+/** The clips service stores a file's path separately from the URL of the server. */
 const clipMedia = ({ media }: Seeding, name: string) => {
   const { origin, pathname, hash } = new URL(media(name));
   return { cdnUrl: origin, path: pathname + hash };
 };
 
 /**
- * Two web shops show the first clip too. Only links lead there:
+ * Copies a clip into two external web shops. The copies can only be opened by URL:
  * "/shopifyClips/shopify_mossandclay/in-a-shopify-shop" and "/zqClips/zq_mossandclay/in-a-partner-shop".
  */
 const seedOutsideClips = ({ documents }: Seeding, { id, seller, products }: Clip) => {

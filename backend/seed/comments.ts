@@ -176,7 +176,7 @@ const contentOf = (moment: Moment, seeding: Seeding, goods: string, host = '') =
 const buyerIds = buyers.map(({ id }) => id);
 const sellerIds = sellers.map(({ id }) => id);
 
-/** Other buyers for each comment, and sellers where those are too few. */
+/** The users who have upvoted: different buyers for each comment, and sellers if those are too few. */
 const upvotersOf = (moment: Moment, place: number) =>
   moment.type === 'comment'
     ? [...buyerIds.slice(place), ...buyerIds.slice(0, place), ...sellerIds]

@@ -5,9 +5,9 @@ import { DAY, type Seeding } from './seeding';
 
 interface SeededCoupon extends CouponItem {
   code: string;
-  /** Without one it holds in every store. */
+  /** The store in which the coupon is valid. If missing, it is valid in every store. */
   store?: string;
-  /** The product on its picture. */
+  /** The product on the coupon's picture. */
   picture?: string;
   /** In days from now. */
   expiresIn: number;
@@ -125,7 +125,7 @@ const coupons: SeededCoupon[] = [
   },
 ];
 
-/** Who has added which, and when an order took it, in days from now. */
+/** The coupons that buyers have added, and when they have used them, in days from now. */
 const held: [buyer: string, code: string, usedAt?: number][] = [
   ['ada', 'SPRING'],
   ['ada', 'SHIP4U', -12],

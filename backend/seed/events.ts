@@ -6,10 +6,10 @@ interface Event {
   id: string;
   name: string;
   stores: string[];
-  /** Days from now. */
+  /** The start and the end, in days from now. */
   from: number;
   to: number;
-  /** The hours that sellers may fill, in days from now. */
+  /** The time slots in which sellers can hold their shows, in days from now. */
   rows: [id: string, name: string, from: number, to: number][];
   tickets?: [id: string, name: string, price: number, picture: string, quantity?: number][];
 }
@@ -52,7 +52,7 @@ export const seedEvents = ({ documents, at, media }: Seeding) => {
       backgroundURL: media(`events/${id}.webp`),
       verticalBackgroundURL: media(`events/${id}-tall.webp`),
       previewVideoURL: reel && media(reel),
-      // Who may enter; a buyer of a ticket joins the event's own group.
+      // The user groups that may enter. Buying a ticket adds the buyer to the event's own group.
       userGroupIds: tickets.length ? [`${id}-guests`] : ['GENERAL_USER_GROUP_ID'],
       sellerUserGroupIds: ['GENERAL_USER_GROUP_ID'],
       startedAfter: at(from * DAY),
@@ -124,7 +124,7 @@ export const seedEventApplications = ({ documents, media }: Seeding) => {
       });
 };
 
-/** The market's own page for newcomers. */
+/** The marketplace's page for new users. */
 export const seedPromotion = ({ documents, media }: Seeding) =>
   documents.set('appGlobal/welcome', {
     title: 'Welcome to the market',

@@ -1,6 +1,6 @@
 import { HOUR, type Seeding } from './seeding';
 
-/** Among the first stand one on sale, one of the last few, one for nothing and one that is gone. */
+/** The first few include one on sale, one with few left, one for free and one that is sold out. */
 const featuredListings: [storeId: string, listingId: string][] = [
   ['cuddlepost', 'pepper-cat'],
   ['littleorbit', 'pearl-strand'],
@@ -24,7 +24,7 @@ const featuredListings: [storeId: string, listingId: string][] = [
   ['northfold', 'dusk-pack'],
 ];
 
-/** Shows on air that an event puts beside its own. */
+/** For each event, the live shows from outside that are listed beside its own. */
 const guestShows = { 'collectors-night': ['ember-night', 'sparkle-hour'] };
 
 /** What the operators have picked for the discovery pages. */

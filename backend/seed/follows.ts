@@ -2,7 +2,6 @@ import { buyers } from './people';
 import { DAY, type Seeding } from './seeding';
 import { sellers } from './sellers';
 
-/** Whom each of them follows. */
 const follows: Record<string, string> = {
   ada: 'mossandclay fernstreet paperlantern glowroom copperkettle june',
   marcus: 'courtsidekicks cardharbor lowhum pocketarcade sunnysiderecords olu',

@@ -14,7 +14,7 @@ const robots = [
   'puddle-frog',
 ];
 
-/** Two sellers may close their shows: one to all but the owners of a token, one to all but patrons. */
+/** Two sellers can hold gated shows: one for the owners of a token, one for patrons. */
 export const seedGates = ({ documents, media }: Seeding) => {
   documents.update('readonlyProfiles/pocketarcade', { nftContracts: [ROBOTS] });
   documents.update('readonlyProfiles/copperkettle', { patreonIdentifier: 'copper-kettle' });

@@ -15,11 +15,11 @@ interface SeededGiveaway {
   product: string;
   /** Milliseconds since it began. */
   age: number;
-  /** None waits for a winner's answer: its prize would open by itself in the winner's window. */
+  /** No seeded giveaway waits for its winner's answer: the prize would open by itself in the winner's window. */
   status: Exclude<GiveawayItemStatus, 'sellerPickedWinner'>;
   criteria?: GiveawayCriteria[];
   entrants: string[];
-  /** Has accepted where the giveaway is finished, and else declined. */
+  /** The winner has accepted the prize if the giveaway is finished, and declined it otherwise. */
   winner?: string;
 }
 

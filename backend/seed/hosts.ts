@@ -1,10 +1,9 @@
 import type { Seeding } from './seeding';
 import { sellers } from './sellers';
 
-/** Sellers whose buyers may come by. */
 const withPickup = ['cuddlepost', 'courtsidekicks', 'fernstreet'];
 
-/** Every seller may go on air from a browser, since that is where the local market is mostly seen. */
+/** Lets every seller go live from a browser, as the local backend is mostly used with one. */
 export const seedHosts = ({ documents }: Seeding) => {
   for (const { id } of sellers) {
     documents.update(`privateProfiles/${id}`, { shouldStartShowByWeb: true });

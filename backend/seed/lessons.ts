@@ -2,7 +2,7 @@ import type { OnboardingPost } from '@/api/models/search';
 import { OnboardingPushPageType } from '@/domain/enums/onboardingPosts';
 import { DAY, type Seeding } from './seeding';
 
-/** Mia, the seller whom newcomers sign in as. */
+/** Mia, the seller that new developers sign in as to try the app. */
 export const PUPIL = 'cuddlepost';
 
 export const seedLessons = ({ documents, media, at }: Seeding) => {

@@ -5,7 +5,7 @@ import { type Purchase, seedOrder } from './seedOrder';
 
 const regulars = ['wren', 'june', 'devika', 'felix', 'zola'];
 const plush = ['barnaby-bear', 'clover-bunny', 'pepper-cat', 'puddle-frog'];
-/** With the others, more than fill the first page of a list. */
+/** Together with the other orders, more than the first page of a list can show. */
 const OLD_ORDERS = 14;
 
 /** Mia's store has an order in every state, and most of them are Ada's. */

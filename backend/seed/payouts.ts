@@ -3,7 +3,7 @@ import { addToBalance } from '@backend/handlers/stores/payouts';
 import type { Seeding } from './seeding';
 import { sellers } from './sellers';
 
-/** What a store has earned on each day before the seeded orders, in dollars. */
+/** In dollars. What a store has earned for each day since it opened, besides the seeded orders. */
 const DAILY_EARNINGS = 2.35;
 
 export const seedPayouts = ({ documents }: Seeding) => {

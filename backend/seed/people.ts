@@ -106,7 +106,7 @@ export const buyers: Buyer[] = [
 
 const streets = ['Alder Street', 'Harbor Road', 'Maple Avenue', 'Quarry Lane', 'Juniper Court'];
 
-/** What everybody has, seller or not: an account to sign in with by phone, and the three profile documents. */
+/** Creates what every user has: an account to sign in to by phone, and the three profile documents. */
 export const seedPerson = (
   { accounts, documents, at, media }: Seeding,
   { id, name, phone, city: [city, state, postalCode], age }: Person,

@@ -11,26 +11,26 @@ import { stories } from './stories';
 
 export const products: Record<string, Product[]> = { ...forTheHome, ...toWear, ...toPlayWith, ...toEnjoy };
 
-/** Units sold in a week: what people bought most stands first when a shop is sorted by it. */
+/** Units sold in a week, by which a shop can be sorted. */
 const weeklySales = (seller: string, place: number) =>
   Math.round((sellers.find(({ id }) => id === seller)?.sold ?? 0) / (40 * (place + 2)));
 
-/** Stars so far: what sells well is liked, with a few who wanted another colour. */
+/** The number of ratings by stars: many for products that sell well, and most of them good. */
 const ratingOf = (sold: number): Listing['rating'] =>
   sold > 2 ? { details: { 5: sold, 4: Math.round(sold / 4), 3: Math.round(sold / 20) } } : undefined;
 
-/** A store adds something every few days; the market as a whole does so daily. */
+/** How long ago a product was added, in ms. Each store adds one every nine days, but not all on the same day. */
 const ageOf = (seller: string, place: number) =>
   7 * HOUR + sellers.findIndex(({ id }) => id === seller) * 29 * HOUR + place * 9 * DAY;
 
-/** One box fits all: it holds what the shipping fee is made of. */
+/** The size and weight of the package, the same for all products. */
 const parcel: Pick<Listing, 'dims' | 'weight'> = {
   dims: { width: 10, height: 8, depth: 6, unit: 'in' },
   weight: { type: 'singleUnit', value: 1.5, unit: 'lb' },
 };
 
 const supplierIdOf = (partner: string) => partner.toLowerCase().replaceAll(' ', '-');
-/** One speaker falls short of it, and the second ships free. */
+/** One speaker costs less than the threshold; with a second one the order ships free. */
 const partnerTerms: BrandPartner = { freeShippingThreshold: 150, openBoxHours: 24 };
 
 const variantsOf = ({ id, price, prices, sale, stock, by = '' }: Product) => {
@@ -50,7 +50,7 @@ const variantsOf = ({ id, price, prices, sale, stock, by = '' }: Product) => {
   });
 };
 
-/** What searches find a listing by, besides its own fields. */
+/** Fields that are only needed for searching and sorting. */
 interface SearchFields {
   categoryIds: string[];
   soldQuantityLast7Days: number;
@@ -71,9 +71,9 @@ export const listingOf = (
     name,
     description: stories[id] ?? about,
     defaultImage: media(`products/${id}.webp`),
-    // In somebody's hands, and on the shelf where it comes from.
+    // The product in somebody's hands, and the shelf that it comes from.
     extraImages: [media(`products/${id}-in-hands.webp`), media(`stores/${seller}.webp`)],
-    // Variants carry the price themselves; -1 says so.
+    // -1 means that the variants have the prices.
     price: variants ? -1 : price,
     discountPrice: variants ? undefined : sale,
     quantity: typeof stock === 'number' ? stock : undefined,

@@ -3,7 +3,7 @@ import { MINUTE, type Seeding } from './seeding';
 
 /** The operators' switches, set so that a newcomer can try everything and is asked for little. */
 export const seedPublicConfig = ({ documents, at }: Seeding) => {
-  // A higher version sends every phone to its store.
+  // With a higher version, phones would have to update the app first.
   documents.set('config/remoteConfig', { force_update_version: '1.0.0', goshippo_shipping_fee: 5 });
   documents.set('config/public_config', {
     auth: {
@@ -16,7 +16,7 @@ export const seedPublicConfig = ({ documents, at }: Seeding) => {
     },
     enable_referral_gifting: true,
     allow_remove_categories: true,
-    // Whoever opens a store from now on is led through its first steps; the stores that are here know their way.
+    // Guides new sellers through the setup of their store, but not the seeded ones, whose stores are older.
     enable_seller_onboarding: true,
     seller_onboarding: { enforced_after: at(0), min_inventory_listing_count: 3, min_public_listing_count: 1 },
     apple_pay_use_kvr_as_merchant_name: false,

@@ -2,7 +2,6 @@ import { DAY, type Seeding } from './seeding';
 import { seedOrder } from './seedOrder';
 import { sellers } from './sellers';
 
-/** What each of them has bought from whom, and how many days ago. */
 const purchases: [buyer: string, seller: string, product: string, daysAgo: number][] = [
   ['ada', 'fernstreet', 'split-leaf-monstera', 140],
   ['ada', 'copperkettle', 'hilltop-honey', 96],
@@ -16,7 +15,7 @@ const purchases: [buyer: string, seller: string, product: string, daysAgo: numbe
   ['wren', 'mossandclay', 'midnight-mug', 1],
   ['tomas', 'mossandclay', 'orchard-bowl', 0.4],
 ];
-/** When the sellers last looked at their orders. */
+/** How many days ago the sellers last looked at their orders. */
 const LAST_LOOK = 3;
 
 export const seedPurchases = (seeding: Seeding) => {

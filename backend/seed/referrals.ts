@@ -11,7 +11,7 @@ const gifts = [
   ['fernstreet', 'string-of-pearls'],
 ] as const;
 
-/** The catalogue of free gifts, and the people whom Ada has brought. */
+/** The free gifts that users can send with an invitation, and the users whom Ada has invited. */
 export const seedReferrals = ({ documents, at, profile }: Seeding) => {
   gifts.forEach(([storeId, listingId], place) => {
     const added = at(-(place + 1) * DAY);

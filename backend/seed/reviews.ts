@@ -4,7 +4,7 @@ import { DAY, type Seeding } from './seeding';
 import { seedOrder } from './seedOrder';
 
 interface Review {
-  /** Also the name of its film and its picture. */
+  /** Also the name of its video and its picture. */
   id: string;
   buyer: string;
   seller: string;
@@ -14,7 +14,6 @@ interface Review {
   daysAgo: number;
 }
 
-/** Buyers in front of their open parcels. */
 const reviews: Review[] = [
   {
     id: 'june-moon-vase',
@@ -107,7 +106,7 @@ export const seedReviews = (seeding: Seeding) => {
       upvoteCount: likes,
       createdAt: at(-daysAgo * DAY),
     });
-    // The bookseller answers everybody.
+    // The bookshop has sent a thank-you video for its review.
     if (seller !== 'paperlantern') continue;
     send('lantern-thanks', seller, buyer, {
       ...bought,

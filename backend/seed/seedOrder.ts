@@ -22,11 +22,11 @@ export interface Purchase {
   product: string;
   daysAgo: number;
   quantity?: number;
-  /** Unless the market's label takes it to the buyer. */
+  /** How the order reaches the buyer, if not with the marketplace's own shipping label. */
   way?: 'pickup' | 'ownShipping' | 'supplier';
   /** The order whose parcel this one joins. */
   joins?: string;
-  /** Who has accepted it as a gift. */
+  /** The user who has accepted the order as a gift. */
   giftTo?: string;
 }
 
@@ -39,7 +39,7 @@ const withWay = (offer: Offer, { way, joins }: Purchase): Offer => {
   return { ...offer, isShippingFree: Boolean(joins) };
 };
 
-/** Priced like a real order. Parcels get their label after some hours, and are on their way for some days. */
+/** Creates an order, priced like a real one. Its age decides whether it has a label and whether it has arrived. */
 export const seedOrder = (seeding: Seeding, purchase: Purchase) => {
   const { documents, at, profile } = seeding;
   const { buyer, seller, product, daysAgo, quantity = 1, way, joins, giftTo } = purchase;

@@ -7,29 +7,29 @@ export const MINUTE = 60_000;
 export const HOUR = 60 * MINUTE;
 export const DAY = 24 * HOUR;
 
-/** A document as it is kept: its id is its place. */
+/** A document as it is stored: without its id, which is in its path. */
 export type Stored<Document> = Omit<Document, 'id'>;
 
 /** What every part of the seed works with. */
 export interface Seeding extends Market {
-  /** The moment so many milliseconds after (or, below zero, before) the opening of the market. */
+  /** The time `offset` ms after the seeding, or before it if negative. */
   at(offset: number): Timestamp;
-  /** The address of a picture or film in the folder `media`; a picture's carries its blurred placeholder. */
+  /** The URL of a picture or video in the folder `media`. A picture's includes its blurred placeholder. */
   media(name: string): string;
-  /** The address of anything else that the server answers. */
+  /** The URL of any other path on the server. */
   address(path: string): string;
   /** The copy of a user's public profile that other documents carry. */
   profile(uid: string): Profile;
 }
 
 export interface SeedOptions {
-  /** Where the folder `media` is served, without a closing slash. */
+  /** URL at which the folder `media` is served, without a trailing slash. */
   mediaUrl: string;
-  /** Milliseconds; all times of the market are told from here. */
+  /** In ms. Times in the seed are relative to this one. */
   now: number;
 }
 
-/** Each file's blurred placeholder. */
+/** The hash of each file's blurred placeholder, by file name. */
 const hashes: Record<string, string | undefined> = mediaIndex;
 
 export const createSeeding = (market: Market, { mediaUrl, now }: SeedOptions): Seeding => ({

@@ -14,7 +14,7 @@ export interface Seller extends Person {
   hours: number;
 }
 
-/** The id of a seller is the code in the store's address as well. */
+/** A seller's id is also the code in the store's URL. */
 export const sellers: Seller[] = [
   {
     id: 'mossandclay',

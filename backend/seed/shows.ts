@@ -20,7 +20,7 @@ interface LiveShow extends Show {
   pickup?: boolean;
   /** Who may watch: the owners of the host's tokens, or the host's patrons. */
   gate?: 'nft' | 'patreon';
-  /** An auction without a clock, open for bids: the lowest first. */
+  /** A running auction without a time limit. Its bids start with the lowest one. */
   auction?: { product: string; from: number; bids: [user: string, price: number][] };
 }
 interface AnnouncedShow extends Show {
@@ -217,14 +217,14 @@ const seedLiveStream = (
     permission: 'all',
     shippingMode: ['shipping'],
     eventId: event,
-    // Shows of an event stay in the event unless this is set.
+    // Without this, discovery lists an event's live shows only in the event.
     visibilityOfEventShowOnDiscovery: event ? true : undefined,
     createdAt: at(-startedAgo),
     startedAt: at(-startedAgo),
     primary: {
       userId: seller,
       profile: profile(seller),
-      // The video layer draws a host of its own for such a device.
+      // For a device with such a name, the app draws a host instead of showing a camera.
       device: `demo-${seller}`,
       lastConnect: at(-startedAgo),
       status: { initialized: true, finished, aborted: false, available: !finished },
@@ -260,7 +260,7 @@ const seedAuction = ({ documents, at, profile }: Seeding, show: string, auction:
   });
 };
 
-/** A store's document carries copies of what its seller has on air and what comes next. */
+/** Copies a show into its store's document, as the seller's current live show or the next upcoming one. */
 const seedStoreShow = (
   { documents }: Seeding,
   seller: string,
@@ -302,7 +302,7 @@ export const seedShows = (seeding: Seeding) => {
     });
     documents.update(`stores/${show.seller}`, { lastLiveStreamDate: at(-startedAgo) });
   }
-  // The next show of a seller is the one that the store keeps.
+  // In reverse order, so that the document of a store with several shows keeps the next one.
   for (const { id, seller, title, event, startsIn, followersOnly } of [...upcomingShows].reverse()) {
     const film = `films/${id}.mp4`;
     documents.set(`upcomingShows/${id}`, {

@@ -1,4 +1,4 @@
-/** What sellers tell at length: by product, some in plain words and some in the HTML of their own shops. */
+/** Long descriptions by product id, some as plain text and some as HTML from the sellers' own shops. */
 export const stories: Record<string, string | undefined> = {
   'speckled-mug': `<p>Holds a generous coffee and sits warm in two hands. Each mug is thrown on the wheel, dried for a week and dipped by hand, so the line of the glaze never runs twice the same way.</p>
 <ul>

@@ -3,7 +3,7 @@ import { newTipJar } from '@/domain/tips/TipJar';
 import { DAY, MINUTE, type Seeding } from './seeding';
 import { liveShows } from './shows';
 
-/** Are offered a tip jar in every show of theirs. */
+/** Sellers who can offer a tip jar in their shows. */
 const tippedSellers = ['mossandclay', 'fernstreet', 'cuddlepost', 'loomhouse', 'paperlantern'];
 
 /** The oldest first; `age` in milliseconds. */

@@ -1,6 +1,5 @@
 import { HOUR, type Seeding } from './seeding';
 
-/** Which coming shows each of them means to watch. */
 const watchLists: Record<string, string> = {
   ada: 'glow-evening first-lines tea-tasting',
   marcus: 'vinyl-supper tiny-screens',

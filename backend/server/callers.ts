@@ -5,11 +5,11 @@ const LOCAL_ORIGIN = /^http:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/;
 
 export const isLocalOrigin = (origin: string) => LOCAL_ORIGIN.test(origin);
 
-/** Any page in the browser can reach this machine's ports, even under a name of its own: only local pages are answered. */
+/** False for other hosts and origins: any website in the browser can reach this port, even by a domain of its own. */
 export const isLocalCaller = ({ host = '', origin }: IncomingHttpHeaders) =>
   LOCAL_HOST.test(host) && (!origin || isLocalOrigin(origin));
 
-/** Lets a local page on another port read the answer. */
+/** CORS headers that let a local page on another port read the response. */
 export const sharingHeaders = (headers: IncomingHttpHeaders): Record<string, string> => ({
   vary: 'origin',
   ...(headers.origin && {

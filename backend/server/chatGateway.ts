@@ -4,7 +4,7 @@ import { Server as SocketServer } from 'socket.io';
 import { isLocalCaller } from './callers';
 
 export interface ChatGateway {
-  /** Tells every window of this user. The event's data travels as JSON text, as the app expects it. */
+  /** Sends an event to every window of this user. The data is sent as JSON text, as the app expects it. */
   send(userId: string, event: string, data: object): void;
 }
 
@@ -13,7 +13,7 @@ export const openChatGateway = (http: Server, accounts: Accounts) => {
   const sockets = new SocketServer(http, {
     transports: ['websocket'],
     serveClient: false,
-    // The other websocket of this server is not ours to close.
+    // Leave other upgrade requests open: they belong to the server's other websocket.
     destroyUpgrade: false,
     allowRequest: ({ headers }, allow) => allow(null, isLocalCaller(headers)),
   });
@@ -27,7 +27,7 @@ export const openChatGateway = (http: Server, accounts: Accounts) => {
   const gateway: ChatGateway = {
     send: (userId, event, data) => void sockets.to(`user:${userId}`).emit(event, JSON.stringify({ data })),
   };
-  /** Ends the HTTP server with it. */
+  /** Also closes the HTTP server. */
   const close = () => sockets.close();
   return { ...gateway, close };
 };

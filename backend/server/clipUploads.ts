@@ -9,7 +9,7 @@ import type { SignedUploads } from './signedUploads';
 const PROCESSING_TIME = 2000;
 
 const isText = (value: unknown) => typeof value === 'string';
-/** What a seller may say of a clip. Its owner, its date and its files are the service's to say. */
+/** The fields of a clip that its seller can set. The service itself sets the owner, the date and the files. */
 const sellersFields: Record<string, (value: unknown) => boolean> = {
   videoTitle: isText,
   videoDescription: isText,
@@ -26,10 +26,10 @@ const readSellersFields = (metaData: Fields) => {
   return Object.fromEntries(given.map(([name]) => [name, metaData[name]]));
 };
 
-/** A clip's way from "uploading" over "uploaded" to "processed", and its edits. */
+/** Creates and edits clips. Their status goes from "uploading" to "uploaded" to "processed". */
 export const createClipUploads = (documents: Documents, signedUploads: Pick<SignedUploads, 'sign'>) => {
   const metaDataOf = (id: string) => documents.get(`clips/${id}`)?.metaData as Fields | undefined;
-  /** The clip may have been deleted meanwhile. */
+  /** Does nothing if the clip has been deleted meanwhile. */
   const merge = (id: string, fields: Fields) => {
     const metaData = metaDataOf(id);
     if (metaData) documents.update(`clips/${id}`, { metaData: { ...metaData, ...fields } });
@@ -43,19 +43,19 @@ export const createClipUploads = (documents: Documents, signedUploads: Pick<Sign
     const timer: { unref?(): void } = setTimeout(process, PROCESSING_TIME);
     timer.unref?.();
   };
-  // What was under way when the backend last stopped.
+  // Resume the clips that were being processed when the backend last stopped.
   for (const { id } of documents.list('clips', { where: [['metaData.status', '==', 'uploaded']] }))
     processSoon(id);
 
   return {
-    /** Answers the new clip's id, and the address that waits for its file. */
+    /** Returns the new clip's id, and the URL to which its file must be uploaded. */
     begin: (sellerId: string, metaData: Fields, fileName = '') => {
       if (!documents.has(`stores/${sellerId}`)) refuse('PERMISSION_DENIED', 'Only sellers can post clips.');
       const fields = readSellersFields(metaData);
       const id = randomUUID();
       const createdAt = new Date().toISOString();
       const { uploadFileUrl, cdnUrl, path } = signedUploads.sign({
-        // Apps tell by the extension that the cover is a film.
+        // The extension tells apps that the cover is a video.
         name: `clips/${id}${/\.(mov|webm)$/i.exec(fileName)?.[0] ?? '.mp4'}`,
         kind: 'video',
         // The seller's own grid shows the clip before it is processed, and needs a cover for that.

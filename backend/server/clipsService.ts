@@ -33,7 +33,7 @@ const pageOf = (clips: Document[], { pageSize = DEFAULT_PAGE, lastEvaluatedKey }
   };
 };
 
-/** A clip is announced before its file, which may never come. */
+/** A clip's document exists before its file is uploaded, which may never happen. */
 const hasFile = ({ data }: Document) => Boolean(readField(data, 'metaData.videoURL'));
 const isPublished = ({ data }: Document) =>
   readField(data, 'metaData.status') === 'processed' && readField(data, 'metaData.isPrivate') !== true;
@@ -41,12 +41,12 @@ const isPublished = ({ data }: Document) =>
 const metaDataOf = ({ metaData }: ClipRequest) =>
   isMap(metaData) ? metaData : refuse('INVALID_ARGUMENT', 'metaData is missing.');
 
-/** Without a server around it, the service has no address at which it could take a file. */
+/** For tests without a server, where files have no URL to be uploaded to. */
 const takesNoFiles = { sign: () => refuse('UNAVAILABLE', 'Files cannot be uploaded here.') };
 
 /**
- * Stands for the media service that keeps sellers' clips. It wants the bare ID token of whoever changes something,
- * and of a seller who lists their private and unfinished clips. A private clip still opens by its own link.
+ * Stands in for the media service that stores sellers' clips. Changes need the caller's ID token, without "Bearer",
+ * and so does a seller who lists their private and unfinished clips. A private clip still opens by its own link.
  */
 export const createClipsService = (
   { documents, accounts }: Pick<Market, 'documents' | 'accounts'>,

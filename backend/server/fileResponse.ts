@@ -27,7 +27,7 @@ export interface StoredFile {
   type: string;
 }
 
-/** The file of this name in the folder or below; none when the name, or a link, leads out of it. */
+/** Finds a file in the folder or below. Returns undefined if the name, or a symbolic link, leads out of the folder. */
 export const findInside = async (folder: string, name: string): Promise<StoredFile | undefined> => {
   const root = await realpath(folder).catch(() => undefined);
   const file = root && (await realpath(join(root, name)).catch(() => undefined));
@@ -41,7 +41,7 @@ const readRange = (header: string | null, size: number) => {
   return last ? { start: Math.max(size - Number(last), 0), end: size - 1 } : undefined;
 };
 
-/** The whole file, or the part that a video player jumps to. */
+/** Sends the whole file, or only the requested range, as when a video player jumps ahead. */
 export const fileResponse = async ({ file, type }: StoredFile, request: Request) => {
   const { size } = await stat(file);
   const range = readRange(request.headers.get('range'), size);

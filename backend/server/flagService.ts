@@ -14,7 +14,7 @@ const decided = <Value>(values: Record<string, Value>) =>
     ]),
   );
 
-/** Opens every gate but those that are about the user, and keeps everybody in the control groups. */
+/** Turns on all feature gates but those about the user, and puts everybody into the experiments' control groups. */
 export const answerFlags = async (request: Request) => {
   const { user } = await readRecord<Asked>(request);
   const gates = Object.keys(StatsigGatesType).map((gate) => [gate, true]);

@@ -6,7 +6,7 @@ import type { ReadableStream } from 'node:stream/web';
 import { errorResponse, Refusal, refuse } from '@backend/rest/refusal';
 import { isLocalCaller, sharingHeaders } from './callers';
 
-/** The body must say its length: so nobody can fill the memory or the disk with an endless one. */
+/** Refuses a body that is too long or doesn't state its length: an endless one would fill the memory or the disk. */
 export const checkLength = ({ headers }: IncomingMessage, limit: number) => {
   if (headers['transfer-encoding'] || Number(headers['content-length'] ?? 0) > limit)
     refuse('INVALID_ARGUMENT', `The body must have a known length of at most ${limit} bytes.`);
@@ -34,11 +34,11 @@ export const readRequest = async (incoming: IncomingMessage) => {
 const sendResponse = async ({ status, headers, body }: Response, outgoing: ServerResponse) => {
   outgoing.writeHead(status, Object.fromEntries(headers));
   if (!body) return void outgoing.end();
-  // Somebody who closes the window or jumps in a film leaves before the end: nobody is left to tell.
+  // Ignore errors: the client may end the connection early, for example when the user jumps ahead in a video.
   await pipeline(Readable.fromWeb(body as ReadableStream), outgoing).catch(() => outgoing.destroy());
 };
 
-/** Lets a function answer an HTTP server's requests, those of local pages only. */
+/** Turns `answer` into the request listener of an HTTP server, which serves only local callers. */
 export const answerLocally =
   (answer: (incoming: IncomingMessage) => Promise<Response>) =>
   async (incoming: IncomingMessage, outgoing: ServerResponse) => {

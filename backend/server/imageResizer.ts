@@ -13,13 +13,13 @@ const readSize = (query: URLSearchParams, name: string) => {
     : refuse('INVALID_ARGUMENT', `${name} must be 1 to ${LARGEST} pixels.`);
 };
 
-/** The whole picture, large enough to fill a frame of this size. */
+/** Scales the picture down until it just covers a frame of this size. Nothing is cut off. */
 const resize = async (file: string, width: number, height: number) => {
   const picture = sharp(await readFile(file)).autoOrient();
   return picture.resize(width, height, { fit: 'outside', withoutEnlargement: true }).webp().toBuffer();
 };
 
-/** Sends pictures at the size in which they are shown. `findOwn` knows the files of this server; nothing is ever fetched. */
+/** Sends pictures at the size in which they are shown. `findOwn` knows this server's files; nothing is ever fetched. */
 export const createImageResizer = (findOwn: (address: string) => Promise<StoredFile | undefined>) => {
   const made = new Map<string, Promise<Buffer>>();
   return async (request: Request): Promise<Response> => {

@@ -4,7 +4,7 @@ const DEFAULT_SIZE = 128;
 const LARGEST = 512;
 const isColor = (text: string) => /^([0-9a-f]{3}|[0-9a-f]{6})$/i.test(text);
 
-/** What to draw, when the address asks for somebody's initials, by itself or through the resizer. */
+/** Returns the parameters for `drawInitials` if the URL asks for a user's initials, directly or through the resizer. */
 export const findInitials = (address: string) => {
   const { pathname, searchParams } = new URL(address);
   if (pathname === '/initials') return searchParams;
@@ -15,7 +15,7 @@ export const findInitials = (address: string) => {
 
 const escapeText = (text: string) => text.replace(/[<>&]/g, (letter) => `&#${letter.charCodeAt(0)};`);
 
-/** Somebody's initials on a square. */
+/** Draws a user's initials on a square. */
 export const drawInitials = async (query: URLSearchParams) => {
   const color = (name: string, otherwise: string) => {
     const given = (query.get(name) ?? '').replace('#', '');

@@ -5,7 +5,7 @@ import { marked } from 'marked';
 
 const FOLDER = join(__dirname, '..', 'legal');
 
-/** The product's terms and help, as its web site has them. The app may show them in a frame. */
+/** Serves the product's terms and help pages as its website does. The app can show them in a frame. */
 export const answerLegalPage = async (path: string) => {
   const [, name = 'index'] =
     /^\/legal\/(?:([a-z-]+)\/?)?$/.exec(path) ?? refuse('NOT_FOUND', 'No such page.');

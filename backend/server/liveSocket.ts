@@ -6,7 +6,7 @@ import { isLocalCaller } from './callers';
 const LARGEST_MESSAGE = 10_000_000;
 const UNREADABLE = 1007;
 
-/** The websocket over which windows see documents, presence and messages change. */
+/** The websocket that sends changes of documents, presence and messages to the app's windows. */
 export const openLiveSocket = (http: Server, host: SessionHost) => {
   const sockets = new WebSocketServer({ noServer: true, maxPayload: LARGEST_MESSAGE });
   http.on('upgrade', (request, socket, head) => {

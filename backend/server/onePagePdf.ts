@@ -1,9 +1,9 @@
-/** In points from the page's upper left corner. */
+/** A text or a bar on the page. Its position is in points from the page's upper left corner. */
 export type Mark =
   | { text: string; x: number; y: number; size: number; bold?: boolean }
   | { x: number; y: number; width: number; height: number };
 
-/** The standard fonts know the letters of Latin-1 only. */
+/** A text in PDF syntax. Characters outside Latin-1 become "?", because the file is written in Latin-1. */
 const quoted = (text: string) => `(${text.replace(/[^ -~\xa0-\xff]/g, '?').replace(/[\\()]/g, '\\$&')})`;
 
 /** A page of black lines of text and black bars. */

@@ -11,7 +11,7 @@ const block = (lines: string[], x: number, y: number, size: number): Mark[] =>
 const addressLines = (address: AddressItem | undefined) =>
   address ? [nameOnAddress(address), ...linesOfAddress(address)] : [];
 
-/** Four by six inches. No carrier takes it, so its bars only look the part. */
+/** A shipping label of four by six inches. Its bar code is only a decoration, as no carrier will scan it. */
 const label = (order: StoredOrder, sender: AddressItem | undefined) => {
   const number = order.shipment?.trackingNumber ?? '';
   const rule = (y: number) => ({ x: 0, y, width: 288, height: 2 });
@@ -33,7 +33,7 @@ const label = (order: StoredOrder, sender: AddressItem | undefined) => {
   ]);
 };
 
-/** A letter page that lists all that goes into the parcel. */
+/** A letter-size page that lists all that goes into the parcel. */
 const packingSlip = (order: StoredOrder, group: StoredOrder[]) =>
   onePagePdf(612, 792, [
     ...block([order.seller?.storeFrontName ?? '', `Packing slip for order ${order.orderNumber}`], 54, 80, 18),

@@ -7,7 +7,7 @@ import type { Listing } from '@/domain/listing/Listing';
 
 export const OUTSIDE_SHOPS = '/shops/';
 
-/** As a shop writes them. One that knows no variants sells the product itself as the only one. */
+/** Returns a product's variants in the format of the shops' API. A product without variants is its own only variant. */
 const variantsOf = (listing: Listing) => {
   const { id, name, variants = [] } = listing;
   return (variants.length ? variants : [{ id, name }]).map((variant) => ({
@@ -19,7 +19,7 @@ const variantsOf = (listing: Listing) => {
   }));
 };
 
-/** Plays the web shops whose products some clips show. A shop "store.….example" sells that store's public listings. */
+/** Stands in for the web shops whose products some clips show. A shop "store.….example" sells that store's listings. */
 export const createOutsideShops = (documents: Documents) => async (request: Request) => {
   const [host = '', ...rest] = new URL(request.url).pathname.slice(OUTSIDE_SHOPS.length).split('/');
   const path = rest.join('/');

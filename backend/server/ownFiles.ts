@@ -5,7 +5,7 @@ import type { Uploads } from './uploads';
 
 const SEED_MEDIA = join(__dirname, '..', 'seed', 'media');
 
-/** Finds what this server itself keeps: uploads under "/files/", the seed's pictures and films under "/media/". */
+/** Finds the files of this server: uploads under "/files/", the seed's pictures and videos under "/media/". */
 export const createOwnFiles = (uploads: Uploads, origins: string[]) => {
   const find = async (path: string): Promise<StoredFile | undefined> => {
     const [, folder, name = ''] = /^\/(files|media)\/(.+)$/.exec(path) ?? [];
@@ -14,7 +14,7 @@ export const createOwnFiles = (uploads: Uploads, origins: string[]) => {
   };
   return {
     find,
-    /** By a whole address, which must be one of this server. */
+    /** Finds a file by its full URL, which must be on this server. */
     findByAddress: async (address: string) => {
       const { origin, pathname } = URL.canParse(address) ? new URL(address) : { origin: '', pathname: '' };
       return origins.includes(origin) ? find(pathname) : undefined;

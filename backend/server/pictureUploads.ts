@@ -3,7 +3,7 @@ import type { Documents } from '@backend/market';
 import { refuse } from '@backend/rest/refusal';
 import type { SignedUploads } from './signedUploads';
 
-/** The clips service also keeps plain pictures, apart from the clips so that no list of those finds one. */
+/** Uploads of plain pictures. They are stored apart from the clips, so that no list of clips contains one. */
 export const createPictureUploads = (documents: Documents, signedUploads: Pick<SignedUploads, 'sign'>) => {
   const find = (ownerId: string, pictureId?: string) =>
     documents.list(`pictures/${ownerId}/uploads`).find(({ id }) => id === pictureId);
@@ -19,7 +19,7 @@ export const createPictureUploads = (documents: Documents, signedUploads: Pick<S
       documents.set(record, { status: 'uploading' });
       return { uploadFileUrl, image: { cdnUrl, metaIdentifier: id, metaData: { imageURL: path } } };
     },
-    /** Answers false when this user has no such picture. */
+    /** Returns false if this user has no such picture. */
     finish: (ownerId: string, pictureId?: string) => {
       const picture = find(ownerId, pictureId);
       if (!picture) return false;

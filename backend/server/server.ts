@@ -39,13 +39,13 @@ import { createUploads } from './uploads';
 import { createWebBuild } from './webBuild';
 
 export interface ServerOptions {
-  /** 0 takes any free one. */
+  /** 0 chooses any free port. */
   port: number;
-  /** Keeps the market in this file, and uploads in a folder beside it. */
+  /** Stores the backend's data in this file, and uploads in a folder beside it. */
   data?: string;
-  /** The folder of an exported web build, served from the same address. */
+  /** The folder of an exported web build, which is then served at the same URL. */
   web?: string;
-  /** Shows what phones would get: codes in the terminal and under "/sms-codes/+15550100", notifications under "/tray". */
+  /** Shows what phones would get: codes in the terminal and at "/sms-codes/+15550100", notifications at "/tray". */
   smsCodes?: boolean;
   /** The seeded people go on talking in their shows while somebody watches. */
   smallTalk?: boolean;
@@ -61,7 +61,7 @@ const listen = async (http: Server, port: number) => {
   return `http://127.0.0.1:${(http.address() as AddressInfo).port}`;
 };
 
-/** The market as it was left, or a fresh one. */
+/** Opens the backend's data as it was saved, or seeds new data. */
 const openMarket = (address: string, data: string | undefined) => {
   const hub = createHub();
   Object.assign(hub.functions, allFunctions);
@@ -98,7 +98,7 @@ export const startServer = async (options: ServerOptions) => {
   if (carriers) carryParcels(hub, address);
   const uploadFolder = data ? `${data}.files` : join(tmpdir(), `market-${randomUUID()}`);
 
-  // The chat gateway hands on what is not its own, but only to a listener that was there before it.
+  // Must come before the chat gateway, which passes other requests on only to listeners that exist already.
   http.on(
     'request',
     answerLocally((incoming) => site(incoming)),
@@ -125,7 +125,7 @@ export const startServer = async (options: ServerOptions) => {
 
   return {
     address,
-    /** For whoever acts in it from the same process, as the benchmark does. */
+    /** Direct access to the data for code in the same process, like the benchmark. */
     market: hub,
     close: async () => {
       endTalk?.();

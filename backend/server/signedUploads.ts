@@ -6,17 +6,17 @@ import type { Uploads } from './uploads';
 export const SIGNED_UPLOADS = '/signed-uploads/';
 
 interface AwaitedFile {
-  /** Below "/files/", where it will be served. */
+  /** The path below "/files/" at which the file will be served. */
   name: string;
   kind: 'video' | 'image';
   onStored?: () => void;
 }
 
-/** Addresses that take one file each, with a PUT and without a sign-in: knowing the address is the right to it. */
+/** Creates URLs to which one file each can be uploaded by PUT. No sign-in is needed: nobody can guess such a URL. */
 export const createSignedUploads = (address: string, uploads: Uploads) => {
   const awaited = new Map<string, AwaitedFile>();
   return {
-    /** `cdnUrl` and `path` together are the address under which the file will be served. */
+    /** `cdnUrl` and `path` together are the URL at which the file will be served. */
     sign: (file: AwaitedFile) => {
       const place = SIGNED_UPLOADS + randomUUID();
       awaited.set(place, file);

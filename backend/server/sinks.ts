@@ -4,7 +4,7 @@ import { isMap } from '@/wire/values';
 
 const KEPT = 1000;
 
-/** Takes what the app tells an outside service, and shows the latest of it to whoever looks. What comes twice counts once. */
+/** Stores the latest entries that the app sends to an external service, resent events only once. A GET returns them. */
 const createSink = (entriesOf: (told: object) => [id: unknown, entry: unknown][]) => {
   let entries = new Map<unknown, unknown>();
   return async (request: Request) => {
@@ -24,10 +24,10 @@ const batchOf = (told: object): [unknown, unknown][] => {
   return batch.map((event) => [event.messageId, event]);
 };
 
-/** By path: each takes a POST or PUT, and answers a GET with all that came. */
+/** The sinks by path. Each takes a POST or PUT, and responds to a GET with what it has received. */
 export const createSinks = (): Record<string, (request: Request) => Promise<Response>> => ({
   '/analytics': createSink(batchOf),
   '/attribution': createSink(asOneEntry),
-  // Failures of the flag package.
+  // Errors of the feature flag package.
   '/v1/sdk_exception': createSink(asOneEntry),
 });

@@ -33,11 +33,11 @@ interface SiteParts {
   answerPostLinks(request: Request): Promise<Response>;
   /** Shipping labels and packing slips. */
   answerPapers(path: string): Response;
-  /** Pages of other companies, where people sign in or open their wallet. */
+  /** Stand-ins for other companies' pages, where users sign in or open their wallet. */
   answerSignIn(request: Request, page: string): Promise<Response>;
   answerSmsCode?(phoneNumber: string): Response;
   answerTray?(request: Request): Promise<Response>;
-  /** The path as it stands in the address, with its escapes. */
+  /** `path` is still percent-encoded. */
   answerPage?(request: Request, path: string): Promise<Response>;
 }
 

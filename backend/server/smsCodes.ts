@@ -1,7 +1,7 @@
 import type { AccountStore } from '@backend/hub/accountStore';
 import { refuse } from '@backend/rest/refusal';
 
-/** No text message leaves this machine: the terminal shows the code, and tests ask for it. */
+/** Logs each code, as no text message is really sent. The returned function looks a code up for tests. */
 export const showSmsCodes = (accounts: AccountStore) => {
   const { sendSmsCode } = accounts;
   accounts.sendSmsCode = (phoneNumber) => {

@@ -1,6 +1,6 @@
 import { existsSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 
-/** Stands in the file for this server's own address, which may be another one next time. */
+/** Replaces this server's own URL in the file, as the port may be another one after a restart. */
 const HERE = 'http://local.backend/';
 
 const isRunning = (id: number) => {
@@ -11,7 +11,7 @@ const isRunning = (id: number) => {
   }
 };
 
-/** Two markets on one file would overwrite each other. What a crashed one has left behind holds nobody up. */
+/** Locks the file, as two backends would overwrite each other's data. The lock of a crashed one is ignored. */
 const claim = (file: string) => {
   const note = `${file}.pid`;
   const owner = existsSync(note) ? Number(readFileSync(note, 'utf8')) : undefined;
@@ -19,7 +19,7 @@ const claim = (file: string) => {
     const words = [
       `Another market (process ${owner}) keeps its state in ${file}.`,
       'End it, or choose another file with --data.',
-      // After a crash of the whole machine its number may be that of anything.
+      // After a crash of the whole machine, any other program may have this process id.
       `If this process is no market, delete ${note}.`,
     ];
     throw Object.assign(new Error(words.join(' ')), { code: 'EBUSY' });
@@ -28,11 +28,11 @@ const claim = (file: string) => {
   return () => rmSync(note, { force: true });
 };
 
-/** A market between two runs, as JSON. */
+/** Stores the backend's state as JSON between two runs. */
 export const createStateFile = (file: string, address: string) => {
   const release = claim(file);
   return {
-    /** Hands over what the file holds; false without a file. */
+    /** Passes the saved state to `fill`; returns false if there is no file. */
     load: (fill: (state: unknown) => void) => {
       if (!existsSync(file)) return false;
       try {

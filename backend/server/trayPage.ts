@@ -4,8 +4,8 @@ import { drawChoice, drawPage, escapeHtml, readChoice } from '@backend/signIn/pa
 import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
 
 /**
- * The system's tray of everybody at this machine. A press leads to the app, or, where that has an address of its own,
- * waits until its window comes into view.
+ * Shows the notification trays of all users. Pressing a message opens the app if this server also serves it.
+ * Otherwise the message waits until the app's window becomes visible.
  */
 export const createTrayPage =
   ({ pushes, documents }: Pick<Hub, 'pushes' | 'documents'>, servesApp: boolean) =>

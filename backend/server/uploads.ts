@@ -9,13 +9,13 @@ import { refuse } from '@backend/rest/refusal';
 import type { StoredFile } from './fileResponse';
 
 const OWN_FILE = /^users\/([^/]+)\/[\w-][\w.-]*$/;
-// Shown from the app's own address, a drawing could run a script there.
+// Excludes SVG: opened from the app's own origin, it could run a script there.
 const MEDIA_TYPE = /^(image|video|audio)\/(?!svg)[\w.+-]+$/i;
 
-/** What users upload. On disk a file is named by a digest of its path, so that no path can lead anywhere else. */
+/** Stores users' uploads. On disk a file is named by a hash of its path, so that no path can lead anywhere else. */
 export const createUploads = (folder: string) => {
   const placeOf = (path: string) => join(folder, createHash('sha256').update(path).digest('hex'));
-  /** For callers who have checked the right to `path` themselves. */
+  /** Doesn't check whether the user may write to `path`: the caller must do that. */
   const store = async (path: string, upload: IncomingMessage) => {
     const type = upload.headers['content-type'] ?? '';
     if (!MEDIA_TYPE.test(type))

@@ -6,7 +6,7 @@ const COMPRESSED = /^(text|application)\//;
 const accepts = (request: Request, kind: 'accept' | 'accept-encoding', word: string) =>
   request.headers.get(kind)?.includes(word);
 
-/** A broken escape names no file; the app itself deals with such an address. */
+/** Returns a path with a broken escape unchanged: it names no file, and the app itself handles such a URL. */
 const fileNameOf = (path: string) => {
   try {
     return decodeURIComponent(path);
@@ -15,7 +15,7 @@ const fileNameOf = (path: string) => {
   }
 };
 
-/** The exported web app: its files, and its one page for every address that the app's own routes know. */
+/** Serves the exported web app: its files, and for every other page `index.html`, as the app has its own router. */
 export const createWebBuild = (folder: string) => async (request: Request, path: string) => {
   const isPage = !extname(path) || accepts(request, 'accept', 'text/html');
   const found =

@@ -6,7 +6,7 @@ import { createWalletPage } from './walletPage';
 
 const JOIN = 'patreon/join/';
 
-/** The pages of other companies that the app opens in a window of their own, by their path. */
+/** Stand-ins for other companies' pages, which the app opens in a window of their own. */
 export const createOutsidePages = ({ accounts, documents }: Pick<Hub, 'accounts' | 'documents'>) => {
   const proofs = accounts.providerProofs;
   const answerSignIn = createSignInPages(proofs);

@@ -8,7 +8,7 @@ const STYLE = join(__dirname, 'style.css');
 const entities: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' };
 export const escapeHtml = (text: string) => text.replace(/[&<>"]/g, (character) => entities[character] ?? '');
 
-/** A page of another company, as this machine plays it. What stands in the body is HTML. */
+/** A page that stands in for another company's. `title` and `body` are HTML: escape the texts in them. */
 export const drawPage = async (title: string, body: string) =>
   new Response(
     `<!doctype html>
@@ -30,10 +30,10 @@ export const drawChoice = (value: string, name: string, note: string) =>
 
 export const cancelButton = '<button class="quiet">Cancel</button>';
 
-/** Which of the page's choices was pressed; null for "Cancel". */
+/** Returns the value of the choice that was pressed; null for "Cancel". */
 export const readChoice = async (request: Request) => new URLSearchParams(await request.text()).get('chosen');
 
-/** The proof goes to the app alone, never to a page elsewhere. */
+/** Returns the URL to redirect to. It must lead to the app or to this machine, as no other site may get the proof. */
 export const requireReturnAddress = ({ url }: Request) => {
   const address = new URL(url).searchParams.get('redirect_uri');
   if (address && URL.canParse(address)) {
@@ -43,7 +43,7 @@ export const requireReturnAddress = ({ url }: Request) => {
   return refuse('INVALID_ARGUMENT', 'The way back must lead to the app.');
 };
 
-/** Leads back to the app, with the answer to the question that it asked. */
+/** Redirects to the app with the result. */
 export const answerApp = (request: Request, answer: Record<string, string>, mark: '#' | '?' = '#') => {
   const state = new URL(request.url).searchParams.get('state') ?? '';
   const location = requireReturnAddress(request) + mark + new URLSearchParams({ state, ...answer });

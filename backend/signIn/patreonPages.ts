@@ -36,7 +36,7 @@ interface PatreonParts {
   proofs: ProviderProofs;
 }
 
-/** Stands in for Patreon's sign-in: its answer is a code that the backend changes into a person. */
+/** Stands in for Patreon's sign-in. Its result is a code, which the backend exchanges for the user. */
 export const createPatreonSignIn =
   ({ documents, proofs }: PatreonParts) =>
   async (request: Request) => {

@@ -2,9 +2,9 @@ import type { ProviderPerson } from '@backend/hub/providerProofs';
 
 interface Provider {
   name: string;
-  /** What its answer calls the proof. */
+  /** The name of the proof in the provider's response. */
   proof: 'id_token' | 'access_token';
-  /** What its answer says when the person leaves. */
+  /** The error in the provider's response when the user cancels. */
   refusal: string;
   people: ProviderPerson[];
 }
@@ -14,7 +14,6 @@ export const person = (name: string, domain: string): ProviderPerson => {
   return { id, displayName: name, email: `${id}@${domain}` };
 };
 
-/** The companies that vouch for people, each with some who have an account there. */
 export const providers: Record<string, Provider> = {
   'apple.com': {
     name: 'Apple',

@@ -3,7 +3,7 @@ import { isId } from '@/wire/paths';
 import { Timestamp } from '@/wire/values';
 import { cancelButton, drawChoice, drawPage, escapeHtml, readChoice } from './page';
 
-/** Stands in for the page on which a shop's owner allows the link. Its address takes one answer. */
+/** Stands in for the page on which a shop's owner allows the link. Each URL can be answered only once. */
 export const createShopifyPage = (documents: Documents) => async (request: Request) => {
   const uuid = new URL(request.url).searchParams.get('uuid') ?? '';
   const path = `shopifyLinkRequests/${uuid}`;

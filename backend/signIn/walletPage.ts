@@ -15,7 +15,7 @@ import {
 const refused = { error: 'access_denied' };
 const shorten = (address: string) => `${address.slice(0, 8)}…${address.slice(-4)}`;
 
-/** Stands in for the wallet app on somebody's phone: it is connected there, and signs messages. */
+/** Stands in for the wallet app on the user's phone: connects a wallet, or signs a message with it. */
 export const createWalletPage = (documents: Documents) => async (request: Request) => {
   requireReturnAddress(request);
   const question = new URL(request.url).searchParams;

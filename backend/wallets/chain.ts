@@ -6,6 +6,6 @@ export interface Token {
   imageUri: string;
 }
 
-/** What a wallet holds. The documents stand in for the public chain. */
+/** Returns the tokens of a wallet. The documents stand in for the public blockchain. */
 export const tokensOf = (documents: Documents, address: string): Token[] =>
   (documents.get(`nftFakers/${address.toLowerCase()}`)?.tokens as Token[] | undefined) ?? [];

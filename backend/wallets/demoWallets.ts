@@ -14,6 +14,6 @@ const walletOf = (name: string, chainId = 1): DemoWallet => ({
 });
 
 let wallets: DemoWallet[] | undefined;
-/** Made when first asked for: their keys take a moment. */
+/** Created on first use, because computing their keys takes a moment. */
 export const demoWallets = () =>
   (wallets ??= [walletOf('Robot collector'), walletOf('Empty pockets'), walletOf('Test network', 5)]);

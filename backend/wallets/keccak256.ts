@@ -2,7 +2,7 @@ const MASK = (1n << 64n) - 1n;
 const RATE = 136;
 const rotate = (lane: bigint, by: number) => ((lane << BigInt(by)) | (lane >> BigInt(64 - by))) & MASK;
 
-/** One bit of the constants after another, from a shift register. */
+/** Computes the constants bit by bit, with a shift register. */
 const roundConstants = () => {
   let register = 1;
   const nextBit = () => {
@@ -16,7 +16,7 @@ const roundConstants = () => {
 };
 const ROUNDS = roundConstants();
 
-/** Twenty-five lanes, row by row: lane x of row y stands at x + 5y. */
+/** Permutes the 25 lanes of the state. Lane x of row y is at index x + 5y. */
 const permute = (state: bigint[]) => {
   const at = (place: number) => state[place] ?? 0n;
   for (const constant of ROUNDS) {
@@ -43,7 +43,7 @@ const permute = (state: bigint[]) => {
   }
 };
 
-/** The hash of Ethereum. It differs from the SHA-3 standard, which Node has, in the padding. */
+/** Ethereum's hash, Keccak-256. Node's SHA-3 can't be used, because it pads the message differently. */
 export const keccak256 = (message: Uint8Array): Buffer => {
   const padded = Buffer.alloc((Math.floor(message.length / RATE) + 1) * RATE);
   padded.set(message);

@@ -9,14 +9,14 @@ const addressOf = ({ x, y }: Point) =>
     .subarray(12)
     .toString('hex')}`;
 
-/** What wallets sign for "personal_sign": the mark keeps a message from being a payment. */
+/** What wallets sign for "personal_sign": the prefix keeps a signed message from being a valid payment. */
 const digestOf = (message: string) => {
   const text = Buffer.from(message);
   const marked = Buffer.concat([Buffer.from(`\x19Ethereum Signed Message:\n${text.length}`), text]);
   return BigInt(`0x${keccak256(marked).toString('hex')}`);
 };
 
-/** The address, in lower case, whose owner has signed the message; null for a text that is no signature. */
+/** Returns the address, in lower case, of the wallet that has signed the message; null if the signature is invalid. */
 export const signerOf = (message: string, signature: string): string | null => {
   const [, r, s, parity = ''] = SIGNATURE.exec(signature) ?? [];
   if (!r || !s) return null;

@@ -56,7 +56,7 @@ const multiply = (point: Point, times: bigint) => {
 
 export const publicKeyOf = (privateKey: bigint) => multiply(GENERATOR, privateKey);
 
-/** Whose signature this is; null when it can be nobody's. */
+/** Returns the public key that belongs to the signature; null if the signature is invalid. */
 export const recoverPublicKey = (digest: bigint, { r, s, isOdd }: Signature): Point | null => {
   if (r <= 0n || r >= ORDER || s <= 0n || s >= ORDER) return null;
   const square = modulo(r * r * r + 7n, FIELD);
@@ -67,7 +67,7 @@ export const recoverPublicKey = (digest: bigint, { r, s, isOdd }: Signature): Po
   return add(multiply(GENERATOR, -digest * overR), multiply({ x: r, y }, s * overR));
 };
 
-/** For the demo wallets of this machine: its timing would tell others about the key. */
+/** Only for the demo wallets: how long it takes would reveal something about the key. */
 export const sign = (digest: bigint, privateKey: bigint): Signature => {
   const nonce = modulo(BigInt(`0x${randomBytes(40).toString('hex')}`), ORDER - 1n) + 1n;
   const point = multiply(GENERATOR, nonce);
@@ -75,6 +75,6 @@ export const sign = (digest: bigint, privateKey: bigint): Signature => {
   const s = modulo(inverse(nonce, ORDER) * (digest + r * privateKey), ORDER);
   if (!point || !r || !s || point.x >= ORDER) return sign(digest, privateKey);
   const isOdd = (point.y & 1n) === 1n;
-  // Of the two forms only the lower one is in use.
+  // Both s and ORDER - s are valid; by convention only the lower one is used.
   return s > ORDER / 2n ? { r, s: ORDER - s, isOdd: !isOdd } : { r, s, isOdd };
 };

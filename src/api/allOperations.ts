@@ -63,7 +63,7 @@ import { WithdrawTransactionApi } from './resources/WithdrawTransactionApi';
 import { ZendeskApi } from './resources/ZendeskApi';
 import { ZUdo2021Api } from './resources/ZUdo2021Api';
 
-/** Every operation by its name, for the local backend's router. The app imports single resources. */
+/** The marketplace API's operations by name, for the local backend's router. The app imports single resources. */
 export const allOperations = {
   ...AdminDashboardApi.operations,
   ...AppSellerApplicationApi.operations,

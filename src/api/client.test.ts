@@ -271,7 +271,7 @@ test('a refused call tells its status, its reasons and a message for the user', 
   expect(next).not.toHaveBeenCalled();
 });
 
-/** Never run: the type checker reads it. */
+/** Never called: these lines exist only for the type checker. */
 const callsThatDoNotCompile = async () => {
   const shows = new LiveStreamApi(api);
   const tokens = { liveStreamId: '7', generateTokenRequest: { deviceId: 'phone', publish: false } };
@@ -286,7 +286,7 @@ const callsThatDoNotCompile = async () => {
   shows.liveStreamApiControllerStartLiveStream();
   // @ts-expect-error: the operation takes nothing
   new MessageApi(api).messageApiControllerLatestUnreviewedOrders({});
-  // @ts-expect-error: no such word
+  // @ts-expect-error: the order is "asc" or "desc"
   new SearchApi(api).searchApiControllerSearchUserOrders({ userId: '', pageNo: 1, pageSize: 1, order: 'up' });
 };
 void callsThatDoNotCompile;
@@ -328,7 +328,7 @@ test('a line that has died without a word reads as lost after a minute, but a fi
     .catch(ends);
   await jest.advanceTimersByTimeAsync(61_000);
   expect(ends.mock.calls).toMatchObject([[{ message: expect.stringContaining('check your connection') }]]);
-  // What is given up must not leave later.
+  // A timed-out request must be aborted, or it could still be sent later. Uploads have no timeout.
   expect(sent.mock.calls.map(([, init]) => init?.signal?.aborted)).toEqual([true, undefined]);
   jest.useRealTimers();
 });

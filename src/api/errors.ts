@@ -1,6 +1,6 @@
 export const UNREACHABLE = 'The server cannot be reached. Please check your connection and try again.';
 
-/** The name of a failure. */
+/** The API's names for the kinds of failure. */
 export const StatusCode = {
   OK: 'OK',
   CANCELLED: 'CANCELLED',
@@ -24,7 +24,7 @@ export const StatusCode = {
 } as const;
 export type StatusCode = keyof typeof StatusCode;
 
-/** Why exactly, in an error's details. */
+/** Values of `reason` in an error's details. They are more precise than its status. */
 export const ErrorReasons = {
   AUCTION_LOW_BID_PRICE: 'auction_low_bid_price',
   INVENTORY_SOLD_OUT: 'inventory_sold_out',
@@ -58,7 +58,7 @@ export type ErrorDetail = ErrorInfo | BadRequest;
 export const isErrorInfo = (detail: ErrorDetail): detail is ErrorInfo =>
   detail['@type'] === 'type.googleapis.com/google.rpc.ErrorInfo';
 
-/** What a call fails with when the API has refused it. The message is meant for the user. */
+/** Thrown when the API refuses a request. The message can be shown to the user. */
 export class APIErrorWrapper extends Error {
   override readonly name = 'APIErrorWrapper';
 
@@ -71,7 +71,7 @@ export class APIErrorWrapper extends Error {
   }
 }
 
-/** For an answer that doesn't name its failure: a proxy's page, for example. */
+/** Used when the response doesn't name a status, such as a proxy's error page. */
 const statusOfHttp: Record<number, StatusCode> = {
   400: 'INVALID_ARGUMENT',
   401: 'UNAUTHENTICATED',
@@ -93,7 +93,7 @@ interface ErrorBody {
   details?: unknown;
 }
 
-/** Some bodies hold the failure as `error`, others only its name. */
+/** In some bodies `error` is an object with these fields; in others it is a name beside them, or missing. */
 export const errorOf = (httpStatus: number, body: (ErrorBody & { error?: ErrorBody | string }) | null) => {
   const { status, message, details } = (typeof body?.error === 'string' ? body : (body?.error ?? body)) ?? {};
   return new APIErrorWrapper(

@@ -1,4 +1,4 @@
-/** The door to the REST client. Resources, models and enums are imported by their files, so that each page loads its own. */
+/** The REST client. Import resources, models and enums from their own files, so that a page loads only what it uses. */
 export type { OperationName, ParametersOf, ReplyOf } from './allOperations';
 export { ErrorWrappingMiddleware } from './ErrorWrappingMiddleware';
 export * from './errors';

@@ -1,4 +1,4 @@
-/** The words in which the tables under `resources/` describe the API's operations. */
+/** The functions and constants with which the tables under `resources/` describe the API's operations. */
 
 export type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 export type ReplyKind = 'json' | 'text' | 'void';
@@ -7,9 +7,9 @@ export interface Parameter<Value = unknown, Needed extends boolean = boolean> {
   in: 'path' | 'query' | 'header' | 'body' | 'form' | 'nowhere';
   required: Needed;
   kind?: 'text' | 'number' | 'boolean' | 'list';
-  /** The name on the wire, where it is not the parameter's own. */
+  /** The name in the request, if it differs from the parameter's. */
   wireName?: string;
-  /** Carries the type only. */
+  /** Never set: only carries the type. */
   value?: Value;
 }
 type Parameters = Record<string, Parameter>;
@@ -34,7 +34,6 @@ export const required = <Value>(parameter: Parameter<Value>): Parameter<Value, t
 });
 export const named = <P extends Parameter>(wireName: string, parameter: P): P => ({ ...parameter, wireName });
 
-/** Most of the lists are read in pages. */
 export const paged = { pageNo: required(number), pageSize: required(number) };
 export const sorted = { ...paged, order: oneOf<'asc' | 'desc'>() };
 
@@ -43,9 +42,9 @@ export const header = (wireName: string): Parameter<string, false> => ({
   required: false,
   wireName,
 });
-/** Path parameters follow from the path; one is named only where another parameter is checked before it. */
+/** Path parameters are found in the path. Declare one only to have another parameter checked before it. */
 export const path: Parameter<string, true> = { in: 'path', required: true };
-/** Stays as it is in the path: the server takes the seller from the token. */
+/** Leaves the placeholder in the path unreplaced: the server takes the seller from the token. */
 export const unsent: Parameter<never, false> = { in: 'nowhere', required: false };
 
 export type OpenRecord = Record<string, unknown>;
@@ -75,13 +74,13 @@ type ValueOf<P> = P extends Parameter<infer Value> ? Value : never;
 export class Operation<Arguments extends object = object, Reply = unknown> {
   readonly reply: ReplyKind = 'void';
   readonly takesToken: boolean = true;
-  /** Carries the types only. */
+  /** Never set: only carries the types. */
   readonly types?: { arguments: Arguments; reply: Reply };
 
   constructor(
     readonly method: Method,
     readonly path: string,
-    /** In the order in which they are checked and written. */
+    /** In the order in which they are checked and added to the request. */
     readonly parameters: Parameters,
   ) {}
 
@@ -101,7 +100,7 @@ export class Operation<Arguments extends object = object, Reply = unknown> {
 
 const operation =
   (method: Method) =>
-  // biome-ignore lint/complexity/noBannedTypes: no parameters beside those of the path
+  // biome-ignore lint/complexity/noBannedTypes: {} means that there are no parameters besides those in the path
   <const Path extends string, P extends Parameters = {}>(
     template: Path,
     parameters?: P,

@@ -14,7 +14,7 @@ import {
 type Values = Record<string, unknown>;
 type Operations = Record<string, Operation>;
 
-/** No argument without parameters, and none needed when all are optional. */
+/** An operation without parameters takes no argument. If all parameters are optional, so is the argument. */
 type ArgumentsOf<Parameters> = keyof Parameters extends never
   ? []
   : object extends Parameters
@@ -36,7 +36,7 @@ interface ResourceClass<Table extends Operations> {
 
 const wrapperOf = { json: JSONApiResponse, text: TextApiResponse, void: VoidApiResponse };
 
-/** A class with two methods for each operation: one gives the value, the one that ends in Raw the whole answer. */
+/** Returns a class with two methods for each operation: `x` resolves to the value, `xRaw` to the whole response. */
 export const resource = <Table extends Operations>(operations: Table) => {
   class Resource extends BaseAPI {
     static readonly operations = operations;
@@ -104,7 +104,7 @@ const put = (request: RequestOptions, field: string, parameter: Parameter, value
 
 const pathText = (field: string, value: unknown) => {
   const text = String(value);
-  // Encoding leaves dots alone, and a step up in the path would reach another operation.
+  // `encodeURIComponent` doesn't escape dots, and these two would change the path to that of another operation.
   if (text === '.' || text === '..') throw new Error(`"${text}" is no ${field}.`);
   return encodeURIComponent(text);
 };

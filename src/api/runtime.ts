@@ -9,14 +9,14 @@ export interface RequestContext {
 export interface ResponseContext extends RequestContext {
   response: Response;
 }
-/** A step around every request. It returns what replaces its argument, or nothing. */
+/** `pre` runs before every request, and `post` after its response. Each may return a replacement. */
 export interface Middleware {
   pre?(context: RequestContext): Promise<RequestContext | undefined>;
   post?(context: ResponseContext): Promise<Response | undefined>;
 }
 
 export interface ConfigurationParameters {
-  /** The API's address; the paths of the operations follow it. */
+  /** The API's base URL, to which the operations' paths are appended. */
   basePath: string;
   middleware?: Middleware[];
   accessToken?: string | ((scheme: string, scopes: string[]) => string);
@@ -44,7 +44,7 @@ export class RequiredError extends Error {
   }
 }
 
-/** The answer of a call, whose value is read when asked for. */
+/** A response whose body is read only when `value` is called. */
 export interface ApiResponse<Value> {
   readonly raw: Response;
   value(): Promise<Value>;
@@ -100,12 +100,11 @@ export class BaseAPI {
   }
 }
 
-/** A file may take longer. */
+/** In milliseconds. Uploads have no timeout. */
 const LONGEST_ANSWER = 60_000;
 /**
- * For a request, and for reading its answer, which may break off halfway. A line can die without a word: some phones
- * would wait for good, and whatever is asked for next with them. What is given up is taken back, or it would leave once
- * the line returns.
+ * Adds a timeout to a request, or to reading its response. If the connection drops silently, some phones would wait
+ * forever, and so would their next requests. A failed request is aborted, or it would be sent after a reconnect.
  */
 export const inTime = async <Answer>(ask: (signal: AbortSignal) => Promise<Answer>) => {
   const patience = new AbortController();
@@ -120,18 +119,18 @@ export const inTime = async <Answer>(ask: (signal: AbortSignal) => Promise<Answe
 export const fetchInTime = (url: string, init?: RequestInit) =>
   inTime((signal) => fetch(url, { ...init, signal }));
 
-/** It stays one when its words are lost on the way. */
+/** Returns the error of a refused request. If its body can't be read, the HTTP status has to do. */
 export const readRefusal = async (response: Response) =>
   errorOf(response.status, await inTime(() => response.json()).catch(() => null));
 
-/** Each browser and phone has its own words for a lost connection, none of them for a person. */
+/** Replaces the browser's or phone's own message for a lost connection, which isn't fit for users. */
 const failUnreachable = (cause: unknown): never => {
   throw new Error(UNREACHABLE, { cause });
 };
 
 const isForm = (body: unknown) => body instanceof FormData || body instanceof URLSearchParams;
 
-/** A list stands as its key once for each value; null stands for nothing. */
+/** Repeats the key for each value of a list, and leaves out null and undefined. */
 const queryText = (query: Record<string, unknown>) =>
   Object.entries(query)
     .flatMap(([key, value]) => (Array.isArray(value) ? value : [value]).map((item) => [key, item] as const))

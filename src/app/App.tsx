@@ -59,7 +59,7 @@ const WiredChatNotificationSummary = lazy(
 
 launchBegin({ preventSplashScreenAutoHide: true });
 
-/** What works as long as the app runs, ready or not. */
+/** Background hooks that run from launch on, even while `EnsureAppReady` still holds back the screens. */
 const Watchers = ({ children }: PropsWithChildren) => (
   <>
     <Suspense>
@@ -71,7 +71,7 @@ const Watchers = ({ children }: PropsWithChildren) => (
   </>
 );
 
-/** Menus, what screens draw above everything else in the slot named "portal", and over it all the opening film. */
+/** The layers above the screens, lowest first: menus, the portal host that screens render into, and the intro video. */
 const Slots = ({ children }: PropsWithChildren) => (
   <PortalProvider>
     <BeneathPortal>
@@ -88,7 +88,7 @@ const ActionSheet = ({ children }: PropsWithChildren) => (
   <ActionSheetProvider useNativeDriver={Platform.OS !== 'web'}>{children}</ActionSheetProvider>
 );
 
-/** The pages, and what stands over all of them. */
+/** The pages, and the app-wide overlays and handlers that need them. */
 const Screens = () => (
   <>
     <Routes />
@@ -108,7 +108,7 @@ const Screens = () => (
   </>
 );
 
-/** Everything that a screen may rely on: each line stands inside those above it. */
+/** All providers that screens rely on, outermost first. */
 const Root = memo(() =>
   nest(
     <AppRoot />,
@@ -146,7 +146,7 @@ const Root = memo(() =>
   ),
 );
 
-/** The opening picture may still cover the screen. */
+/** `LaunchTrackFinish` hides the splash screen, which may still cover the error page. */
 const Failure = (props: ErrorFallbackProps) => (
   <>
     <ErrorFallback {...props} />

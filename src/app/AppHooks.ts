@@ -12,7 +12,7 @@ import { isHomeAlone } from './routes/navigationRef';
 import { useTrackVersionUpgrade } from './updates/useTrackVersionUpgrade';
 import { usePortraitOnPhones } from './usePortraitOnPhones';
 
-/** Counts this start, and tells whoever counts and reports who is signed in. */
+/** Tracks the launch, and keeps crash reports and analytics informed of the signed-in user. */
 const useReportedUser = () => {
   useEffect(() => {
     trackApplicationLaunch().catch(onErrorIgnore);
@@ -24,7 +24,7 @@ const useReportedUser = () => {
   }, []);
 };
 
-/** What runs as long as the app and belongs to no screen, in order of start. */
+/** App-wide hooks that belong to no screen. */
 export const AppHooks = memo(() => {
   useCheckForUpdates(isHomeAlone);
   useKeyboardManagerMonitor();

@@ -25,7 +25,7 @@ import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvid
 import { storeDoc } from '@/services/shows/showDocuments';
 
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
-// Menus stand open.
+// Renders menus as if they were always open.
 jest.mock('@/components/menus/HoldItem', () => ({
   HoldItem: ({ component }: { component: (menu: object) => unknown }) =>
     component({ close: (action: () => void) => action() }),
@@ -48,7 +48,7 @@ const liveStream = {
 };
 let storefront: ListingSnapshot[] = [];
 
-// Ann stands on pages of Ines: the documents refuse her what an expired session would be refused.
+// Ann opens pages that belong to Ines, so the access rules refuse her writes, as after an expired session.
 beforeAll(async () => {
   for (const uid of ['ann', 'ines']) {
     hub.accounts.put({ uid });
@@ -56,7 +56,7 @@ beforeAll(async () => {
   }
   documents.set('liveStreams/kiln', liveStream);
   const window = provideCloud(await openSignedIn(hub, 'ann'));
-  // Only the newest three are featured already.
+  // The newest three are featured, which leaves one listing with a "Feature" button.
   ['mug', 'jug', 'cup', 'urn'].forEach((id, place) => {
     const listing = { ...mug, id, createdAt: window.Timestamp.fromMillis(place) };
     documents.set(`liveStreams/kiln/listings/${id}`, listing);

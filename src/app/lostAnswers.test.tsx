@@ -15,7 +15,7 @@ import { serviceFactory } from '@/services/registry/serviceFactory';
 import { services } from '@/services/registry/services';
 import { Timestamp } from '@/wire/values';
 
-// Nobody answers until the next press.
+// Skips the wait for a lost result, so that the action fails at once.
 jest.mock('@/services/rest/askForAWhile', () => ({ askForAWhile: async () => undefined }));
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 jest.mock('@/services/uploads/uploadFile', () => ({ uploadFile: async () => 'https://files/1' }));
@@ -91,7 +91,7 @@ interface Case {
   what: string;
   uid: string;
   path: string;
-  /** Where its documents stand, and how many there are after the next one. */
+  /** The collection that the action adds to, and its size after the action has been repeated on purpose. */
   place: string;
   afterNext: number;
   useAct: () => () => Promise<unknown>;

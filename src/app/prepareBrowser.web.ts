@@ -11,10 +11,10 @@ import { signInReturnAddress } from '@/services/signIn/signInReturnAddress';
 import { resolveStateFromPath } from './linking/resolveStateFromPath';
 import { pages } from './routes/pages';
 
-/** Patreon's login ends here, in a window of its own: the app that waits behind it gets the answer. */
+/** Patreon's login redirects its popup to this path. The sign-in return page passes the result to the app's window. */
 if (isPatreonAnswer(location.pathname)) location.replace(signInReturnAddress() + location.search);
 
-/** Older browsers don't tell whether the visitor has touched the page yet, which sound has to wait for. */
+/** Adds `navigator.userActivation` to older browsers. The video player reads it: sound can't start before a click. */
 const followFirstClick = () => {
   if (navigator.userActivation) return;
   const userActivation = { hasBeenActive: false };
@@ -27,21 +27,24 @@ const followFirstClick = () => {
   window.addEventListener('click', onClick);
 };
 
-/** iPhones and iPads zoom into a field with small letters, and stay there. This limit stops no fingers, unlike on Android. */
+/**
+ * iPhones and iPads zoom in on a focused field with small text, and stay zoomed in. This limit prevents that. Users can
+ * still zoom with their fingers, which they couldn't on Android.
+ */
 const keepZoomInFields = () => {
-  // An iPad may call itself a Mac, where this changes nothing.
+  // An iPad may identify as a Mac. On real Macs the limit has no effect.
   if (!/iPhone|iPad|Macintosh/.test(navigator.userAgent)) return;
   const viewport = document.querySelector<HTMLMetaElement>('meta[name=viewport]');
   if (viewport) viewport.content += ', maximum-scale=1';
 };
 
-/** The page that the address names loads while the app starts, not after it. */
+/** Starts loading the code of the URL's page while the app is still starting. */
 const loadLinkedPage = async () => {
   const name = resolveStateFromPath(location.pathname, linkingConfig)?.routes.at(-1)?.name;
   await pages[name as RouteName]?.();
 };
 
-/** Between two pieces of what lists leave for later, in milliseconds. */
+/** The longest that deferred list rendering may block the page at a time, in milliseconds. */
 const LIST_WORK = 16;
 
 export const prepareBrowser = () => {
@@ -51,7 +54,7 @@ export const prepareBrowser = () => {
   ignoreClickAfterHold();
   keepZoomInFields();
   loadLinkedPage().catch(onErrorIgnore);
-  // Lists would wait for an idle moment to grow, and while something moves on the page there may be none.
+  // Without a deadline, lists render more rows only when the browser is idle, which it may never be during animations.
   InteractionManager.setDeadline(LIST_WORK);
   if (navigator.userAgent.includes('Windows')) document.documentElement.classList?.add('windows');
 };

@@ -1,2 +1,2 @@
-/** A browser's window is the visitor's own. */
+/** Nothing to do: in a browser, the orientation is up to the user. */
 export const usePortraitOnPhones = () => {};

@@ -3,22 +3,22 @@ import { BehaviorSubject } from 'rxjs';
 import type { RootNavigation } from '@/components/navigation/routes';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 
-/** As it was when the viewer came to it. */
+/** The show that the viewer is watching, as it was when opened: later changes aren't included. */
 export type WatchedShow = CurrentShow & {
-  /** Watched in a preview that stands in another page. */
+  /** True if the show is watched in a preview on another page. */
   isNested?: boolean;
 };
 
 interface AppContextValue {
-  /** The show that the show room displays. */
+  /** The show that the viewer is watching, on its own page or in a preview. */
   currentShow$: BehaviorSubject<WatchedShow | undefined>;
-  /** The profile that a profile page opened last. */
+  /** The id of the profile that was opened last. */
   currentProfileId$: BehaviorSubject<string | undefined>;
-  /** Called when onboarding completes, in place of going home. */
+  /** Called when onboarding completes, instead of opening the home page. */
   onboardingCompletionHandler: RefObject<((navigation: RootNavigation) => void) | undefined>;
 }
 
-// Every screen stands inside the provider; outside it there is nothing to share.
+// No default value: every screen is rendered inside the provider.
 export const AppContext = createContext(undefined as unknown as AppContextValue);
 
 const createAppContext = (): AppContextValue => ({

@@ -1,4 +1,4 @@
-/** No seller's own code may begin like these, so each is longer than a word that a store would take for itself. */
+/** Reserved: a seller's own code can't begin with these. Long prefixes exclude fewer names that stores might want. */
 const prefixes = {
   liveShow: 'live_show_',
   upcomingShow: 'upcoming_show_',
@@ -15,7 +15,10 @@ const REEL_ONLY = '#reel-only';
 const build = (kind: Kind) => (id: string) => prefixes[kind] + id;
 const idIn = (kind: Kind, code: string) => code.slice(prefixes[kind].length);
 
-/** `beginningIsEnough` asks whether a new code of a seller's own would be in the way; those are kept in lower case. */
+/**
+ * Set `beginningIsEnough` to check a seller's new code: the prefix alone makes it reserved, even in capitals, because
+ * such codes are stored in lower case.
+ */
 const test =
   (kind: Kind) =>
   (text: string, beginningIsEnough = false): boolean =>
@@ -35,7 +38,7 @@ const tests = {
 
 const isMatch = (text: string) => Object.values(tests).some((isOfKind) => isOfKind(text));
 
-/** The codes by which links and the show room address a show (or a review, or a clip) that has no code of its own. */
+/** URL codes made from ids, for shows, profiles, reviews and clips that have no code of their own. */
 export const SpecialUrlCode = {
   liveShow: build('liveShow'),
   upcomingShow: build('upcomingShow'),
@@ -68,7 +71,7 @@ const decodeLiveShow = (code: string) => ({ liveShowId: idIn('liveShow', code) }
 const decodeEvent = (code: string) => ({ eventId: idIn('event', code) });
 const decodeProfile = (code: string) => ({ profileId: idIn('profile', code) });
 
-/** Each takes only a code that passed the test of its kind. */
+/** Each function expects a code that has passed the test for its kind. */
 export const DecodedSpecialUrlCode = {
   decodeLiveShow,
   decodeEvent,

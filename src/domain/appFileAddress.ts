@@ -1,6 +1,6 @@
 const localBackend = process.env.EXPO_PUBLIC_LOCAL_BACKEND ?? '';
 const localAddress = localBackend === '/' ? (globalThis.location?.origin ?? '') : localBackend;
-/** Where the app's own files are downloaded, up to the name. */
+/** The base URL of the app's own files. */
 const storage = process.env.EXPO_PUBLIC_APP_FILES_URL || `${localAddress}/media`;
 
 export const appFileAddress = (name: string) =>

@@ -12,7 +12,7 @@ export const kCommunityGuidelinesUrl = `${site}/community-guidelines/`;
 export const kStorefrontHowToUrl = `${site}/storefront-how-to/`;
 export const kTaxCodeSearchPageUrl =
   process.env.EXPO_PUBLIC_TAX_CODE_SEARCH_URL || 'https://taxcode.avatax.avalara.com/';
-/** Follows a shop's name in its address. */
+/** A Shopify shop's domain is its name and this suffix. */
 export const kShopifyDomainSuffix = process.env.EXPO_PUBLIC_SHOPIFY_DOMAIN_SUFFIX || '.myshopify.com';
 
 export const kUserCategoryCountMin = 3;
@@ -24,6 +24,6 @@ export const kMinStoresToFollow = 5;
 /** Sellers with the feature `unlimitedStoreFavorites` have no limit. */
 export const kDefaultMaxStoreFavoriteListingLimit = 25;
 
-/** Stands for the e-mail address of people whose record carries none. */
+/** Replaces a user's e-mail address if it is missing or must stay private. */
 export const kPrivateEmailPlaceholder =
   process.env.EXPO_PUBLIC_PRIVATE_EMAIL_PLACEHOLDER || 'private@kestrix.example';

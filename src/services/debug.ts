@@ -1,7 +1,7 @@
 import { appEnvironment } from '@/services/environment';
 
 type Write = (format: string, ...values: unknown[]) => void;
-/** A function among the values runs only when the line is printed. */
+/** Functions among the values are only called if the line is printed. */
 export type Debug = Write & Record<'info' | 'success' | 'verbose' | 'warn' | 'error', Write>;
 
 const areas = new Set(appEnvironment.debugAreas);
@@ -36,7 +36,7 @@ export const formatDebugLine = (format: string, given: unknown[]): string => {
 
 const silent = () => {};
 
-/** A logger of one namespace, switched on or off for good when it is made. */
+/** Creates the logger of a namespace. It can't be enabled or disabled later. */
 export const makeDebug = (
   namespace: string,
   enabled = isDebugEnabled(namespace),

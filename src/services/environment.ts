@@ -1,13 +1,13 @@
 /**
- * Addresses and keys of one deployment, written into the build. docs/deployment.md lists them.
- * Expo replaces each `process.env.EXPO_PUBLIC_…` by its value, so every name stands here in full.
+ * URLs and keys of one deployment, compiled into the build. docs/deployment.md lists them.
+ * Expo replaces each `process.env.EXPO_PUBLIC_…` by its value, so every name must be written out in full.
  */
 
-/** Where the local backend answers; empty in a build with keys. "/" means: where the page came from. */
+/** The local backend's URL; empty in a build for a real deployment. "/" means the page's own origin. */
 const localBackendSetting = process.env.EXPO_PUBLIC_LOCAL_BACKEND ?? '';
 const pageOrigin = typeof location === 'undefined' ? '' : location.origin;
 export const localBackendUrl = localBackendSetting === '/' ? pageOrigin : localBackendSetting;
-/** Stands in for a service only while there is a local backend. tools/keys.js demands those that pages need. */
+/** Falls back to a URL on the local backend, if there is one. tools/keys.js requires the settings that pages need. */
 const onLocalBackend = (path: string) => (localBackendSetting ? localBackendUrl + path : '');
 
 const isProd = process.env.EXPO_PUBLIC_ENV === 'production';
@@ -18,7 +18,7 @@ export const appEnvironment = {
   apiEndpoint: process.env.EXPO_PUBLIC_API_ENDPOINT || localBackendUrl,
   url,
   scheme,
-  /** The bundlers take it from app.json, and the revision and the build code from the repository. */
+  /** The bundlers read it from app.json, and get `revision` and `buildCode` from the repository. */
   version: process.env.EXPO_PUBLIC_VERSION || '0.0.0',
   env: process.env.EXPO_PUBLIC_ENV || 'local',
   isProd,
@@ -27,14 +27,14 @@ export const appEnvironment = {
   agoraAppId: process.env.EXPO_PUBLIC_AGORA_APP_ID || '',
   applePayMerchantId: process.env.EXPO_PUBLIC_APPLE_PAY_MERCHANT_ID || '',
   appleServiceId: process.env.EXPO_PUBLIC_APPLE_SERVICE_ID || '',
-  /** Apple answers with a form: this page of the web site hands it on to "/signed-in.html" as a fragment. */
+  /** The web page that receives Apple's response as a form, and passes it on to "/signed-in.html" in the fragment. */
   appleRedirectUrl: process.env.EXPO_PUBLIC_APPLE_REDIRECT_URL || '',
   facebookAppId: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID || '',
   patreonUrl: process.env.EXPO_PUBLIC_PATREON_URL || 'https://www.patreon.com',
   patreonClientId: process.env.EXPO_PUBLIC_PATREON_CLIENT_ID || '',
-  /** Lets phone builds use the relay through which they talk to wallet apps. */
+  /** For the relay through which phone builds connect to wallet apps. */
   walletConnectProjectId: process.env.EXPO_PUBLIC_WALLETCONNECT_PROJECT_ID || '',
-  /** Fill in the developers' password page. */
+  /** `sampleEmail` and `samplePassword` prefill the page on which developers sign in with a password. */
   sampleEmail: isProd ? '' : (process.env.EXPO_PUBLIC_SAMPLE_EMAIL ?? ''),
   samplePassword: isProd ? '' : (process.env.EXPO_PUBLIC_SAMPLE_PASSWORD ?? ''),
   sampleAvatar: process.env.EXPO_PUBLIC_SAMPLE_AVATAR || onLocalBackend('/media/people/ada.webp'),
@@ -48,7 +48,7 @@ export const appEnvironment = {
   analyticsEndpoint: process.env.EXPO_PUBLIC_ANALYTICS_ENDPOINT || 'https://api.segment.io/v1/batch',
   revision: process.env.EXPO_PUBLIC_REVISION || '0'.repeat(40),
   buildCode: Number(process.env.EXPO_PUBLIC_BUILD_CODE || 0),
-  /** Areas of the debug log to print, as in "routes,purchase"; "*" prints all. Release builds have none. */
+  /** Areas of the debug log to print, as in "routes,purchase"; "*" prints all. None by default. */
   debugAreas: (process.env.EXPO_PUBLIC_DEBUG ?? '').split(',').filter(Boolean),
 };
 
@@ -61,12 +61,12 @@ export const config = {
   zqAppDomainUrl: process.env.EXPO_PUBLIC_PARTNER_SHOP_DOMAIN || (localBackendSetting && 'partner.example'),
   storeFrontBaseUrl: process.env.EXPO_PUBLIC_PARTNER_STOREFRONT_ENDPOINT || onLocalBackend('/shops'),
   zqEventTrackingEndpoint: process.env.EXPO_PUBLIC_EVENT_TRACKING_ENDPOINT || onLocalBackend('/attribution'),
-  /** Draws initials for people without a picture. */
+  /** The URL that renders a user's initials, for users without a picture. */
   initialsAvatarEndpoint: process.env.EXPO_PUBLIC_INITIALS_AVATAR_ENDPOINT || onLocalBackend('/initials'),
   /** The one value that changes at run time: the debug panel writes it. */
   sellerDashboardUrl: process.env.EXPO_PUBLIC_SELLER_DASHBOARD_URL || onLocalBackend('/seller-dashboard'),
   singleSignOnUrl: process.env.EXPO_PUBLIC_SSO_URL || '',
-  /** Sellers' imported pictures come from here, small already. */
+  /** The host of sellers' imported pictures. They are small already, so they aren't resized. */
   partnerImageHost: process.env.EXPO_PUBLIC_PARTNER_IMAGE_HOST || '',
   whatsNewUrl: process.env.EXPO_PUBLIC_WHATS_NEW_URL || '',
   sellerResourceCenterUrl: process.env.EXPO_PUBLIC_SELLER_RESOURCE_CENTER_URL || '',

@@ -1,4 +1,4 @@
-/** A refusal of the cloud, told apart by its code, as the real backend's libraries do. */
+/** An error from the cloud services. `code` identifies it, as in the real provider's libraries. */
 export class CloudError extends Error {
   constructor(
     readonly code: string,
@@ -8,14 +8,14 @@ export class CloudError extends Error {
   }
 }
 
-/** Screens tell some refusals of the sign-in apart by the code within the message. */
+/** The message contains the code because some screens look for it there. */
 export const authError = (reason: string, message: string) =>
   new CloudError(`auth/${reason}`, `${message} (auth/${reason})`);
 
 export const isRefusal = (failure: unknown, code: string) =>
   failure instanceof CloudError && failure.code === code;
 
-/** An error that nobody listens for must still be seen. */
+/** Throws outside the current call, so that an error without a listener still reaches the global error handler. */
 export const throwUnheard = (failure: Error) => {
   setTimeout(() => {
     throw failure;

@@ -1,4 +1,4 @@
-/** Writes and queries of documents as plain functions: the server runs them, and so does the client for its unconfirmed writes. */
+/** Writes and queries of documents as plain functions, for the server and for the client's own unconfirmed writes. */
 import { CloudError } from './cloudError';
 import { compare, DELETE_FIELD, type Fields, isMap, isSameType, SERVER_NOW, type Timestamp } from './values';
 
@@ -45,7 +45,7 @@ const matches = (value: unknown, comparison: Comparison, wanted: unknown): boole
 
 const isRange = (comparison: Comparison) => !['==', 'in', 'array-contains'].includes(comparison);
 
-/** The order that decides, to the last tie: a range implies its own field, the id comes last. */
+/** The complete sort order: after the given fields come those of range filters, and the id to break ties. */
 const fullOrder = ({ where, order }: QuerySpec): QuerySpec['order'] => {
   const direction = order.at(-1)?.[1] ?? 'asc';
   const ranges = where.filter(([, comparison]) => isRange(comparison)).map(([field]) => field);
@@ -76,7 +76,7 @@ export const runQuery = (query: QuerySpec, documents: Iterable<Document>): Docum
   return limit === undefined ? found : found.slice(0, limit);
 };
 
-/** In an unconfirmed write the marker stands for itself: only the server knows its time. */
+/** Replaces `SERVER_NOW`. The client doesn't know the server's time, so it keeps the marker in unconfirmed writes. */
 type Now = Timestamp | typeof SERVER_NOW;
 
 const settle = (value: unknown, now: Now): unknown => {

@@ -1,12 +1,12 @@
-/** An id from outside that can't change which document a path names. */
+/** Whether an id from outside is safe in a path, because it can't change which document the path names. */
 export const isId = (id: string) => id !== '' && id !== '.' && id !== '..' && !id.includes('/');
 
-/** What can't be an id names a document that does not exist. */
+/** Replaces an invalid id by one that no document has. */
 export const toId = (id: string) => (isId(id) ? id : `~${id.replaceAll('/', '%2F')}`);
 
 const segmentsOf = (path: string) => path.split('/');
 
-/** "collection/id", or deeper. */
+/** Whether a path names a document: "collection/id", or deeper. */
 export const isDocumentPath = (path: string) => {
   const segments = segmentsOf(path);
   return segments.length % 2 === 0 && segments.every(isId);

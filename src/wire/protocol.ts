@@ -1,4 +1,4 @@
-/** What passes between an app and the local backend. Both sides are written against these types. */
+/** The messages between the app and the local backend. Both sides use these types. */
 import type { PushMessage } from '@/domain/push/PushMessage';
 import type { Document, QuerySpec, Write } from './documents';
 import { decode, encode, type Fields } from './values';
@@ -9,7 +9,7 @@ export interface UserRecord {
   phoneNumber: string | null;
   displayName: string | null;
 }
-/** What Apple or Facebook gave to a person who signed in there. */
+/** What Apple or Facebook returned when the user signed in there. */
 export type ProviderProof =
   | { providerId: 'apple.com'; idToken: string; nonce: string }
   | { providerId: 'facebook.com'; accessToken: string };
@@ -18,7 +18,7 @@ export type SignInWay =
   | { way: 'password'; email: string; password: string }
   | { way: 'smsCode'; phoneNumber: string; code: string }
   | { way: 'provider'; proof: ProviderProof }
-  /** A device that has signed in before: after a reload, a lost connection, or for fresh claims. */
+  /** For a device that has signed in before: after a reload or a lost connection, or to refresh the claims. */
   | { way: 'refresh'; refreshToken: string };
 export interface SignedIn {
   user: UserRecord;
@@ -31,14 +31,14 @@ export interface SignedIn {
 export type AccountChange = { email: string } | { displayName: string } | { unlink: string };
 
 export interface ChannelMember {
-  /** One window; a lost connection comes back under a new id. */
+  /** Identifies one window's connection. A reconnected window has a new id. */
   id: string;
-  /** Who is signed in there, as the server knows it. */
+  /** The user who is signed in there, according to the server. */
   uid: string | null;
 }
 export interface ChannelMessage {
   channel: string;
-  /** Null: the server itself speaks. */
+  /** Null for messages from the server. */
   from: ChannelMember | null;
   text: string;
 }
@@ -49,7 +49,7 @@ export interface ChannelMembers {
   members: ChannelMember[];
 }
 
-/** What a client can ask for. What a listener hears comes as events under its number. */
+/** The requests that a client can send. Updates for a listener arrive as events with its number. */
 export interface Operations {
   listenToDocument(question: { listener: number; path: string }): void;
   listenToQuery(question: { listener: number; query: QuerySpec }): void;
@@ -57,7 +57,7 @@ export interface Operations {
   stopListening(question: { listener: number }): void;
   readDocument(question: { path: string }): { data: Fields | null; version: number };
   readQuery(question: { query: QuerySpec }): Document[];
-  /** All writes or none; `versions` are those of the documents that a transaction has read. */
+  /** Stores all writes, or none if a document has changed since a transaction read the version in `versions`. */
   commit(question: { writes: Write[]; versions?: Record<string, number> }): void;
   setTreeValue(question: { path: string; value: unknown }): void;
   updateTree(question: { path: string; values: Fields }): void;
@@ -66,7 +66,7 @@ export interface Operations {
   callFunction(question: { name: string; data: unknown }): unknown;
   sendSmsCode(question: { phoneNumber: string }): void;
   signIn(question: SignInWay): SignedIn;
-  /** Fresh claims for a user who need not be the one of this line any more. */
+  /** Renews a user's claims, even if somebody else has signed in on this connection since. */
   renewIdToken(question: { refreshToken: string }): SignedIn;
   signOut(question: { refreshToken: string }): void;
   changeAccount(question: { idToken: string; change: AccountChange }): UserRecord;
@@ -74,7 +74,7 @@ export interface Operations {
   leaveChannel(question: { channel: string }): void;
   sendToChannel(question: { channel: string; text: string; toMember?: string }): void;
   showWindow(question: { isVisible: boolean }): void;
-  /** The message that the signed-in user has pressed in the tray, once. */
+  /** Returns the message that the user has pressed in the notification tray, but only once. */
   takePressedPush(question: object): PushMessage | null;
   clearTray(question: object): void;
 }
@@ -104,10 +104,10 @@ export type ServerMessage =
 export const toText = (message: ClientMessage | ServerMessage) => JSON.stringify(encode(message));
 export const fromText = (text: string) => decode(JSON.parse(text));
 
-/** The server's end of one client's line. */
+/** The server's side of one client's connection. */
 export interface ServerSession {
   receive(text: string): void;
-  /** The line is cut, on purpose or not. */
+  /** Called when the connection has ended, on purpose or not. */
   close(): void;
 }
 export interface SessionHost {

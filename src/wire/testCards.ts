@@ -1,4 +1,4 @@
-/** The card vendor's public test numbers, and what its service says when one is charged or kept. */
+/** The payment provider's public test cards, some with the error that is returned when they are charged or saved. */
 const table = `
 4242424242424242 Visa
 4000056655665556 Visa
@@ -36,7 +36,7 @@ export const testCards = table
 
 const prefix = 'tok_test_';
 
-/** Stands for a test card as the vendor's tokens stand for real ones: it tells no more than the card's end. */
+/** Returns a token for a test card. Like the provider's tokens, it reveals only the last digits. */
 export const tokenOfTestCard = (typed: string) => {
   const number = typed.replace(/\D/g, '');
   const card = testCards.find((known) => known.number === number);

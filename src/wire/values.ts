@@ -27,7 +27,7 @@ export class Timestamp {
   toDate() {
     return new Date(this.toMillis());
   }
-  /** Text, so that `<` and `>` compare two moments to the nanosecond. */
+  /** Returns a text, so that `<` and `>` compare two timestamps to the nanosecond. */
   valueOf() {
     return `${String(this.seconds + SECONDS_BEFORE_1970).padStart(12, '0')}.${String(this.nanoseconds).padStart(9, '0')}`;
   }
@@ -35,7 +35,7 @@ export class Timestamp {
 
 export class Marker {
   constructor(readonly kind: 'now' | 'delete') {}
-  /** A time that the server has yet to give comes after all known ones. */
+  /** Sorts a time that the server has not set yet after all known ones. */
   valueOf() {
     return '~';
   }
@@ -75,14 +75,14 @@ export const decode = (value: unknown): unknown => {
   );
 };
 
-/** A user's own field may begin with "$" as well: it travels with one more. */
+/** Escapes a user's own field that begins with "$" by another "$", because `encode` uses such names itself. */
 const escapeName = (name: string) => (name.startsWith('$') ? `$${name}` : name);
 const unescapeName = (name: string) => (name.startsWith('$$') ? name.slice(1) : name);
 
-/** A copy that shares nothing, in the form in which it is stored. */
+/** A deep copy in the form in which values are stored. */
 export const copyOf = <T>(value: T): T => decode(encode(value)) as T;
 
-/** A copy as the app reads it: a time that the server has yet to give is null. */
+/** A copy for the app, in which a time that the server has not set yet is null. */
 export const readableCopy = (value: unknown): unknown => {
   if (value instanceof Marker) return null;
   if (Array.isArray(value)) return value.map(readableCopy);

@@ -1,4 +1,5 @@
-// npm run bench: what a busy show and a resting page cost. `npm run bench -- long` adds what they keep. See docs/speed.md.
+// npm run bench: measures how much work a busy show and an idle page cause. `npm run bench -- long` adds what they keep
+// in memory. See docs/speed.md.
 import { setTimeout as sleep } from 'node:timers/promises';
 import { placeBid } from '@backend/handlers/auctions/auctions';
 import { tellShow } from '@backend/handlers/shows/tellShow';
@@ -13,7 +14,7 @@ type Server = Awaited<ReturnType<typeof startServer>>;
 
 const SHOW = 'liveStreams/ember-night';
 const AUCTION = `${SHOW}/auctions/ember-night-auction`;
-/** A page has loaded all that it wants by then, in ms. */
+/** In ms. By then, a page has loaded everything it needs. */
 const SETTLED = 3000;
 
 const figure = (value: number) => String(Math.round(value * 10) / 10).padStart(7);
@@ -38,7 +39,7 @@ const bid = ({ market }: Server) => {
 const comment = ({ market }: Server, show: string, id?: string) =>
   tellShow(market, show, { type: 'comment', userId: 'wren', content: 'Look at that one!' }, id);
 
-/** 100 bolts, 50 comments and 5 bids a second. */
+/** Sends 100 bolts, 50 comments and 5 bids a second. */
 const storm = async (server: Server, seconds: number) => {
   const start = Date.now();
   for (let tick = 0; tick < 100 * seconds; tick++) {
@@ -61,18 +62,18 @@ const enterFeed = async ({ page, open }: Viewer) => {
   await page.getByRole('button', { name: 'Unmute' }).first().waitFor();
   await sleep(SETTLED);
 };
-/** By the list's own offset: on a busy machine the feed takes two turns of a wheel for one. */
+/** Scrolls by offset and not by mouse wheel: on a busy machine, the feed takes two turns of the wheel for one. */
 const turnTo = async ({ page }: Viewer, index: number) => {
   await page.evaluate((to) => {
     let pager: HTMLElement | null = document.querySelector('video');
     while (pager && pager.scrollHeight < 2 * pager.clientHeight) pager = pager.parentElement;
     if (!pager) throw new Error('There is no feed');
-    // React Native for the web has put its own `scrollTo` on the element.
+    // Not by `scrollTo`, which React Native for the web has replaced on this element.
     pager.scroll({ top: to * pager.clientHeight, behavior: 'smooth' });
   }, index);
   await sleep(900);
 };
-/** Half of them down the feed and half of them back, so that every reading is of the same page. */
+/** Swipes half of the times down the feed and half of them back, so that every reading is of the same page. */
 const swipe = async (viewer: Viewer, count: number) => {
   for (let done = 1; done <= count; done++) await turnTo(viewer, Math.min(done, count - done));
 };
@@ -194,7 +195,7 @@ const bids = async (viewer: Viewer, server: Server) => {
   );
   report('components drawn anew per bid', drawn, 110);
 
-  await storm(server, 3); // By then as many bolts land as start.
+  await storm(server, 3); // Warm-up: by then, as many bolts end as start.
   const { frames, share, script } = await viewer.perSecond(() => storm(server, 8));
   report('animation frame callbacks a second in the storm', frames, 60);
   report('share of the storm (%)', share);
@@ -243,7 +244,7 @@ const restingFeed = async (viewer: Viewer) => {
   report('listeners after 40 swipes in the feed and 80 s of rest', listeners, before.listeners + 5);
 };
 
-/** Reads what the page holds after each stretch of the same work. */
+/** Does the same work once for each stretch, and reports by how much the number of nodes has changed. */
 const staysFlat = async ({ holdings }: Viewer, stretches: string[], work: () => Promise<void>) => {
   const readings = new Map<string, Awaited<ReturnType<typeof holdings>>>();
   for (const stretch of stretches) {
@@ -262,7 +263,7 @@ const main = async () => {
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
   try {
     const { documents, accounts } = server.market;
-    // Or the card that asks to follow the host would move through the figures.
+    // Otherwise a card that asks to follow the host would appear, and its animation would add to the figures.
     documents.set('profiles/ada/followings/cardharbor', { createdAt: Timestamp.now() });
     await commentsInBackend(server);
     const viewer = await openViewer(browser, server.address, accounts.customToken('ada'));

@@ -3,7 +3,8 @@ const probe = { frames: 0, components: 0, countsComponents: false };
 globalThis.probe = probe;
 localStorage.setItem('live.kestrix.app.live.kestrix.played.introVideo', 'true');
 
-// The drawn host of a seeded show stands still in a hidden page. Real video costs the main thread as little.
+// Makes the page look hidden, so that the app doesn't animate the drawn host of a seeded show. That would take more of
+// the main thread's time than real video does.
 Object.defineProperty(document, 'hidden', { value: true });
 
 const requestFrame = requestAnimationFrame;
@@ -13,12 +14,12 @@ globalThis.requestAnimationFrame = (callback) =>
     callback(time);
   });
 
-/** React's tags of function, class, forwardRef and memo components, and its flag for one that was drawn. */
+/** React's tags of function, class, forwardRef and memo components, and its flag for one that has rendered. */
 const COMPONENTS = [0, 1, 11, 15];
 const PERFORMED_WORK = 1;
 const countDrawn = (fiber) => {
   if (COMPONENTS.includes(fiber.tag) && fiber.flags & PERFORMED_WORK) probe.components += 1;
-  // A skipped branch keeps its children, with the flags of an earlier commit.
+  // React has skipped this branch: its children still have the flags of an earlier commit.
   if (fiber.child === fiber.alternate?.child) return;
   for (let child = fiber.child; child; child = child.sibling) countDrawn(child);
 };

@@ -4,7 +4,7 @@ import type { Browser } from 'playwright-core';
 
 declare const probe: { frames: number; components: number; countsComponents: boolean };
 
-/** A window of a phone's size in which somebody has signed in, and the gauges on it. */
+/** Opens a page of a phone's size, signs a user in, and returns functions that measure the page. */
 export const openViewer = async (browser: Browser, address: string, customToken: string) => {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
   await page.addInitScript({ path: join(__dirname, 'probe.js') });
@@ -14,7 +14,7 @@ export const openViewer = async (browser: Browser, address: string, customToken:
   const listeners = new Set<number>();
   page.on('websocket', (socket) => {
     if (!socket.url().endsWith('/live')) return;
-    listeners.clear(); // They have ended with the socket before this one.
+    listeners.clear(); // The previous socket's listeners have ended with it.
     socket.on('framesent', ({ payload }) => {
       const { operation, question } = JSON.parse(String(payload));
       if (operation.startsWith('listenTo')) listeners.add(question.listener);
@@ -35,7 +35,7 @@ export const openViewer = async (browser: Browser, address: string, customToken:
   return {
     page,
     open,
-    /** What the main thread does in each second while `work` runs; shares in per cent. */
+    /** What the main thread does per second while `work` runs. `share` and `script` are percentages of its time. */
     perSecond: async (work: () => Promise<unknown>) => {
       const before = await read();
       await work();
@@ -49,15 +49,15 @@ export const openViewer = async (browser: Browser, address: string, customToken:
         frames: (after.frames - before.frames) / seconds,
       };
     },
-    /** Counting takes time of its own, so it is off while shares are measured. */
+    /** How many components render while `work` runs. Counting takes time, so it is off while shares are measured. */
     componentsDrawn: async (work: () => Promise<unknown>) => {
       await page.evaluate(() => void Object.assign(probe, { components: 0, countsComponents: true }));
       await work();
       return page.evaluate(() => Object.assign(probe, { countsComponents: false }).components);
     },
-    /** What the page still holds when its garbage is gone. Nodes outside the document count too. */
+    /** What the page still holds after a garbage collection. Nodes outside the document count too. */
     holdings: async () => {
-      // What one collection frees may have held more.
+      // Objects that one collection frees may have kept others alive, which only the next one frees.
       for (let round = 0; round < 3; round++) {
         await devTools.send('HeapProfiler.collectGarbage');
         await sleep(200);

@@ -14,7 +14,6 @@ import {
   times,
 } from './pen.mjs';
 
-/** Sets for a photo of 600 by 600. Upright objects stand at 480; the floor begins at 436. */
 const glow = (opacity = 0.5) =>
   oval(180, 170, 340, 310, radial([0.5, 0.5, 0.5], [0, '#ffffff', opacity], [1, '#ffffff', 0]));
 const wall = (colour) => box(0, 0, 600, 440, 0, linear([0, 0, 1, 1], light(colour, 0.3), colour)) + glow();
@@ -24,6 +23,7 @@ const floor = (colour) =>
 
 const pane = (x, y) => box(x, y, 92, 150, 3, '#ffffff');
 
+/** Backdrops for product pictures of 600 by 600. Upright objects stand at y = 480; the floor begins at y = 436. */
 export const backdrops = {
   /** One sheet of paper that bends from the wall to the floor. */
   plain: (colour) =>

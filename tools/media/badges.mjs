@@ -18,7 +18,7 @@ import {
   volume,
 } from './pen.mjs';
 
-/** What stores give to their viewers: the outline, the enamel, the metal, and the thing in the middle. */
+/** The badges that stores give to their viewers: shape, colours of the enamel and the metal, product in the middle. */
 export const badges = {
   'first-firing': ['scallop', '#3f7d62', '#e8b04a', 'rainy-day-teapot'],
   'green-thumb': ['shield', '#e9c9a6', '#b9793f', 'blooming-cactus'],
@@ -80,7 +80,7 @@ const glints = () =>
     );
   });
 
-/** An enamel pin, 400 by 400, on nothing. */
+/** An enamel pin, 400 by 400, on a transparent background. */
 export const drawBadge = (name) => {
   const [shape, enamel, metal, product] = badges[name];
   const outline = outlines[shape];

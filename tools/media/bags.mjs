@@ -19,7 +19,6 @@ import {
 const brass = () => linear([0, 0, 1, 1], '#fff3cf', '#d9a94f', '#8a5f22');
 const seam = (d, colour) => line(d, light(colour, 0.5), 2, { strokeDasharray: '7 5', opacity: 0.75 });
 
-/** A structured bag with a flap. */
 export const handbag = ({ leather = '#a2543a', lining = '#e9c9a8' }) => {
   const body =
     'M140 286 C140 266 152 256 172 256 H428 C448 256 460 266 460 286 L476 456 C478 476 466 484 448 484 H152 C134 484 122 476 124 456 Z';
@@ -46,7 +45,6 @@ export const handbag = ({ leather = '#a2543a', lining = '#e9c9a8' }) => {
   );
 };
 
-/** A canvas bag with a print. */
 export const tote = ({ canvas = '#f1e6d2', ink = '#2e6d62', print = 'fruit' }) => {
   const body =
     'M150 236 C250 244 350 244 450 236 L472 462 C473 478 464 486 448 486 H152 C136 486 127 478 128 462 Z';

@@ -10,7 +10,7 @@ const fromLinear = (value) => {
   return Math.round((v <= 0.0031308 ? v * 12.92 : 1.055 * v ** (1 / 2.4) - 0.055) * 255);
 };
 
-/** The text from which an app draws a blurred placeholder; `pixels` holds red, green and blue, row by row. */
+/** Returns a picture's BlurHash, from which apps draw a blurred placeholder. `pixels` holds RGB values, row by row. */
 export const blurHash = (pixels, width, height) => {
   const factor = (column, row) => {
     const sum = [0, 0, 0];

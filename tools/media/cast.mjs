@@ -1,4 +1,4 @@
-/** Everybody who has a picture: the colour behind them and how they look. */
+/** All users with a picture: the background colour, and how they look. */
 export const cast = {
   // Sellers
   mossandclay: [

@@ -24,7 +24,7 @@ const drawings = {
   ...toys,
 };
 
-/** How the products of each store look: a drawing with its colours, then the set it stands on with the set's colours. */
+/** How the products of each store look: a drawing and its options, then a backdrop and its colours. */
 const stores = {
   mossandclay: {
     'speckled-mug': ['mug', { glaze: '#3f7f93' }, 'window', '#e9d9c8'],
@@ -401,7 +401,7 @@ const looks = Object.assign({}, ...Object.values(stores));
 export const productNames = Object.keys(looks);
 export const sellerOf = (name) => Object.keys(stores).find((seller) => name in stores[seller]);
 
-/** Where a drawing needs more or less room than the usual; sizes are told from the ground. */
+/** Scale factors for drawings that would look too small or too large. They apply from the ground up. */
 const zooms = {
   mug: 1.28,
   vase: 1.06,

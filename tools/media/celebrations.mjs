@@ -12,12 +12,12 @@ const colours = {
 };
 const confetti = [colours.lime, colours.purple, colours.white, colours.pink, colours.lilac];
 
-/** Evenly spread, and the same each time. */
+/** Looks random, but is evenly spread between `low` and `high`, and the same in every run. */
 const spread = (index, low, high) => low + ((index * 0.61803398875 + 0.37) % 1) * (high - low);
 
 const still = (k) => ({ a: 0, k });
 const soft = { i: { x: 0.3, y: 1 }, o: { x: 0.35, y: 0 } };
-/** Frames and values, eased from one to the next. */
+/** An animated Lottie property: each argument is a frame number and its values, with easing in between. */
 const moving = (...frames) => ({
   a: 1,
   k: frames.map(([t, ...s], index) => {
@@ -162,7 +162,7 @@ const write = (name, width, height, frames, layers, assets = []) => {
 
 mkdirSync(FOLDER, { recursive: true });
 
-// The room darkens a little, so that what flies over it shines.
+// Darkens the show a little, so that the animations over it stand out.
 write('base', 1080, 1920, 90, [
   shape({ position: [540, 960, 0], opacity: moving([0, 0], [10, 45], [76, 45], [90, 0]) }, [
     rectangle(4000, 4000, 0),

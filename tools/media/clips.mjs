@@ -30,7 +30,7 @@ const closeUp = (name) => (t) => {
   ].join('');
 };
 
-/** What sellers film between their shows. */
+/** The clips that sellers publish between their shows. */
 export const clips = {
   'glaze-in-the-sun': closeUp('speckled-mug'),
   'lace-them-loose': talking({
@@ -67,7 +67,7 @@ export const clips = {
 };
 
 const atHome = (host, held, room, wall, accent, wood) => talking({ host, held, room, wall, accent, wood });
-/** What buyers say once the parcel is open, and a seller's answer. */
+/** The video messages in which buyers review their purchase, and a seller's reply. */
 export const messages = {
   'june-moon-vase': atHome('june', 'moon-vase', 'arch', '#cfe0d8', '#f2b7a0', '#a5623f'),
   'marcus-skyline-high': atHome('marcus', 'skyline-high', 'circle', '#d6dfec', '#8fa3c4', '#4a3a34'),

@@ -15,9 +15,9 @@ import {
   volume,
 } from './pen.mjs';
 
-/** Clothes hang on a wall: the shadow falls behind them. */
 const cloth = (d, fill, depth = 20) =>
   group({ filter: volume({ depth, shade: 0.4, shine: 0.32 }) }, path(d, fill));
+/** The shadow on the wall behind clothes that hang there. */
 const behind = (d) => path(d, '#1b0a26', { opacity: 0.3, filter: blur(13), transform: 'translate(14 18)' });
 const folds = (colour, ...lines) =>
   group({ opacity: 0.34, filter: blur(6) }, ...lines.map((d) => line(d, dark(colour, 0.6), 13)));

@@ -1,4 +1,4 @@
-/** Who shows what, and where: the cover of every show. */
+/** The cover of every show: its host, the products and the room. */
 export const showCovers = {
   // On air
   'kiln-opening': {
@@ -73,7 +73,7 @@ export const showCovers = {
     wood: '#7a4f38',
   },
 
-  // Coming
+  // Upcoming
   'barnaby-and-friends': {
     host: 'cuddlepost',
     held: 'barnaby-bear',
@@ -191,7 +191,7 @@ export const showCovers = {
     wood: '#e3c9a4',
   },
 
-  // Over
+  // Ended
   'attic-cameras': {
     host: 'shutterattic',
     held: 'attic-rangefinder',
@@ -266,7 +266,7 @@ export const showCovers = {
   },
 };
 
-/** Each store's shelves: four products, the wall and the arch behind them. */
+/** The cover of every store: four products on shelves, and the colours of the wall and of the arch behind them. */
 export const storeCovers = {
   mossandclay: [['moon-vase', 'speckled-mug', 'rainy-day-teapot', 'orchard-bowl'], '#e6dccb', '#b4c7a6'],
   courtsidekicks: [
@@ -338,7 +338,7 @@ export const eventCovers = {
   },
 };
 
-/** Shows and stores that have a film beside their picture. */
+/** Shows and stores that have a video as well as a picture. */
 export const filmedShows = [
   'attic-cameras',
   'headphone-duel',

@@ -1,6 +1,7 @@
 /**
- * Draws every picture and film of the seeded market into backend/seed/media and lists them, with their blurred placeholders, in its index.json.
- * node tools/media/draw.mjs [part of a name]     needs ffmpeg for the films
+ * Draws most pictures and videos of the seeded market into backend/seed/media, and lists them with their blurred
+ * placeholders in the index.json there.
+ * node tools/media/draw.mjs [part of a name]     needs ffmpeg for the videos
  */
 import { spawn } from 'node:child_process';
 import { mkdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
@@ -78,7 +79,7 @@ for (const [name, draw] of pictures.filter(([name]) => name.includes(wanted))) {
 }
 
 const FRAMES = 24;
-// H.264 in MP4 is the one form that iOS, Android and every browser play.
+// H.264 in MP4 is the one format that iOS, Android and all common browsers play.
 const CODEC =
   '-an -c:v libx264 -pix_fmt yuv420p -preset veryslow -tune animation -crf 25 -g 72 -movflags +faststart';
 const film = async (name, path, seconds, draw) => {

@@ -7,14 +7,14 @@ const root = join(import.meta.dirname, '../..');
 const SIDE = 48;
 const picture = await sharp(join(root, 'assets/icon.png')).resize(SIDE).png().toBuffer();
 
-// An icon file may hold a PNG as it is, behind a list with one entry.
+// An .ico file may contain a PNG as it is, after a directory, here with one entry.
 const list = Buffer.alloc(22);
 list.writeUInt16LE(1, 2); // an icon, not a cursor
 list.writeUInt16LE(1, 4); // entries
 list.writeUInt8(SIDE, 6);
 list.writeUInt8(SIDE, 7);
 list.writeUInt16LE(1, 10); // colour planes
-list.writeUInt16LE(32, 12); // bits of a pixel
+list.writeUInt16LE(32, 12); // bits per pixel
 list.writeUInt32LE(picture.length, 14);
-list.writeUInt32LE(list.length, 18); // where the picture begins
+list.writeUInt32LE(list.length, 18); // offset of the picture
 writeFileSync(join(root, 'public/favicon.ico'), Buffer.concat([list, picture]));

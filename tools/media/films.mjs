@@ -2,15 +2,15 @@ import { drawProduct, lookOf } from './catalog.mjs';
 import { box, dark, group, light, linear, oval, path, random, scale, seedDice, times } from './pen.mjs';
 import { hostScene } from './scenes.mjs';
 
-/** Films are drawn frame by frame; `t` runs from 0 to 1 and the last frame leads back to the first. */
+/** A wave from -1 to 1. `t` goes from 0 to 1 during a video, which loops smoothly if `rounds` is a whole number. */
 const wave = (t, rounds, shift = 0) => Math.sin((t * rounds + shift) * 2 * Math.PI);
-/** From 0 to 1 with a small overshoot, as something that lands. */
+/** Easing from 0 to 1 with a small overshoot, for something that lands. */
 export const land = (t) => {
   const x = Math.min(1, Math.max(0, t)) - 1;
   return 1 + 2.7 * x ** 3 + 1.7 * x ** 2;
 };
 
-/** The host talks, sways and shows the product from all sides. */
+/** The host talks and sways, and lifts and tilts the product. */
 export const talking = (cover) => (t) =>
   hostScene(cover, {
     sway: wave(t, 1) * 9,
@@ -20,7 +20,7 @@ export const talking = (cover) => (t) =>
     blink: [0.18, 0.52, 0.86].some((moment) => Math.abs(t - moment) < 0.012),
   });
 
-/** One product after the other comes forward on a set in its own colours. */
+/** One product after the other comes forward, on a background in its own colours. */
 export const parade = (goods) => (t) => {
   const turn = t * goods.length;
   const now = Math.floor(turn) % goods.length;

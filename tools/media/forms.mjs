@@ -14,7 +14,7 @@ const smooth = (points, tension = 1) =>
     .join(' ');
 const from = (points, tension) => `M${points[0].join(' ')} ${smooth(points, tension)}`;
 
-/** The outline of something turned on a wheel: `profile` lists [height, radius] from the top down. */
+/** The outline of a round body, such as a vase. `profile` lists [y, radius] from the top down. */
 const outline = (cx, profile, { tilt = 0.13, tension = 1 } = {}) => {
   const [topY, topR] = profile[0];
   const [endY, endR] = profile[profile.length - 1];
@@ -53,7 +53,7 @@ const finishes = {
     ),
 };
 
-/** A turned body with its light: `more` is drawn on its surface, inside the outline. */
+/** A round body with light and shadow. `more` is drawn on its surface, and clipped to the outline. */
 export const turned = (
   cx,
   profile,
@@ -87,7 +87,6 @@ export const mouth = (cx, y, r, colour, { tilt = 0.13, wall = 7, filling } = {})
   oval(cx, y + 1, r - wall, (r - wall) * tilt, across(dark(colour, 0.55), dark(colour, 0.2))) +
   (filling ? oval(cx, y + 4, r - wall - 3, (r - wall) * tilt - 3, filling) : '');
 
-/** Specks in a glaze. */
 export const specks = (x, y, width, height, colour, count = 70, size = 2.4) =>
   group(
     { fill: colour },

@@ -25,7 +25,7 @@ const parcel = [
   path('M0 -92 C-100 -100 -60 -190 0 -92 C60 -190 100 -100 0 -92Z', LIME),
 ].join('');
 
-/** Each scene gets the share of its own time that has passed. */
+/** One scene for each step. `t` runs from 0 to 1 within the scene. */
 const scenes = [
   (t) => at(270, 540, land(t * 3), oval(0, 0, 180, 180, WHITE, { opacity: 0.92 }), teapot(0.62)),
   (t) =>

@@ -19,14 +19,14 @@ import {
   shining,
 } from './welcome.mjs';
 
-/** The film that plays before anything else. Each scene lands on a beat, at which a phone also taps its owner's hand. */
+/** The length of the intro video, which new users see first. Phones vibrate at its beats: useIntroVideoPlayback.ts. */
 export const SECONDS = 7.2;
 const BEATS = [0.667, 1.9, 3.233, 4.6, 5.933];
 
 const clamp = (x) => Math.min(1, Math.max(0, x));
 const progress = (t, from, to) => clamp((t - from) / (to - from));
 const soften = (x) => x * x * (3 - 2 * x);
-/** From 0 to 1 with an overshoot, as something that lands. */
+/** Easing from 0 to 1 with an overshoot, for something that lands. */
 const land = (x) => {
   const left = clamp(x) - 1;
   return 1 + 2.6 * left ** 3 + 1.6 * left ** 2;
@@ -51,7 +51,7 @@ const hearts = (t, x, y, count, colours) =>
 const SCREEN =
   'M44 0 H496 A44 44 0 0 1 540 44 V916 A44 44 0 0 1 496 960 H44 A44 44 0 0 1 0 916 V44 A44 44 0 0 1 44 0 Z';
 
-/** A show on air, held up in a phone. */
+/** A phone with a live show on its screen. */
 const phone = (t, name, { x, y, size, tilt }) =>
   group(
     { transform: `translate(${x} ${y}) rotate(${tilt}) scale(${size}) translate(-270 -480)` },
@@ -84,7 +84,7 @@ const bubble = (x, y, size, fill, inner) =>
   );
 const dots = (colour) => times(3, (i) => oval(-40 + i * 40, 0, 12, 12, colour));
 
-/** The bolt drops in, lights the ground up, and comes so near that it is all there is. */
+/** The bolt drops in, lights up the background, and grows until it fills the picture. */
 const spark = (t, width) => {
   const cx = width / 2;
   const fallen = progress(t, 0.05, BEATS[0]) ** 1.7;
@@ -115,7 +115,7 @@ const spark = (t, width) => {
   ];
 };
 
-/** A word, and a show that proves it; wide pictures have room for its neighbours. */
+/** A word above a phone with a show. The wide video has room for two more phones, `neighbours`. */
 const show = (t, start, width, { word, colour, ground, name, neighbours, tilt, extra }) => {
   const cx = width / 2;
   const here = land(progress(t, start - 0.2, start + 0.22));
@@ -174,7 +174,7 @@ const shop = {
     ),
 };
 
-/** Everybody comes up behind the counter: the picture that the welcome page goes on with. */
+/** Everybody comes up behind the counter. This ends in the picture with which the welcome page goes on. */
 const together = (t, width) => {
   const start = BEATS[4];
   // Everything comes to rest at the end.
@@ -197,7 +197,7 @@ const scenes = [
   [BEATS[4], together],
 ];
 
-/** One picture of the film. A new scene opens as a growing circle, shortly before its beat. */
+/** One frame of the video. A new scene opens as a growing circle, shortly before its beat. */
 export const introAt = (t, width) => {
   const LEAD = 0.24;
   const now = scenes.findLastIndex(([start]) => t >= start - (start === BEATS[1] ? 0 : LEAD));
@@ -215,7 +215,7 @@ export const introWords = {
   colours: ['#000000', '#ffffff', brand.lime],
 };
 
-/** The wide film is full of people: those at the sides are drawn once. */
+/** The wide video is full of people, products and shows. Most are rendered once, here, and then reused as images. */
 export const prepareWide = async () => {
   for (const name of everybody)
     await prepareSprite(name, [-60, -10, 520, 700], 0.75, () => person({ mouth: 'laugh', ...cast[name][1] }));

@@ -4,7 +4,7 @@ import sharp from 'sharp';
 const fontfile = join(import.meta.dirname, '../../assets/fonts/Sequel-100-Black-45.ttf');
 const drawn = new Map();
 
-/** Words in the app's display face are prepared once; `letters` then places them in any drawing. */
+/** Renders words in the app's display font once. `letters` then places them in any drawing. */
 export const prepareLetters = async (words, colours) => {
   for (const word of words)
     for (const colour of colours) {

@@ -1,4 +1,4 @@
-// node tools/media/notification.mjs: the app's icon as Android shows it beside a push, white on nothing
+// node tools/media/notification.mjs: the icon of Android's push notifications, the app's bolt in white on transparent
 import { join } from 'node:path';
 import sharp from 'sharp';
 
@@ -6,7 +6,7 @@ const root = join(import.meta.dirname, '../..');
 const SIDE = 96;
 const MARGIN = 6;
 
-// The bolt is far greener than what lies behind it.
+// The bolt is far greener than its background, so the green channel serves as the mask.
 const { data: alpha, info } = await sharp(join(root, 'assets/icon.png'))
   .extractChannel('green')
   .linear(2, -255)

@@ -1,5 +1,5 @@
 /**
- * Draws what a new person sees first, upright and wide: the film that opens the app and the picture of the welcome page.
+ * Draws what new users see first, upright and wide: the intro video and the picture of the welcome page.
  * node tools/media/opening.mjs [part of a name]     needs ffmpeg
  */
 import { spawn } from 'node:child_process';

@@ -31,7 +31,7 @@ const covers = {
     ),
 };
 
-/** One book upright before a lying stack. */
+/** One book upright in front of a stack. */
 export const book = ({
   cloth = '#2f5d62',
   ink = '#f2cf8a',

@@ -1,4 +1,7 @@
-/** A small pen for SVG pictures: shapes are texts, and what they refer to is gathered until `picture` binds it all. */
+/**
+ * Functions that draw SVG pictures. Shapes are strings; the gradients, filters and clip paths to which they refer are
+ * collected until `picture` puts everything together.
+ */
 
 let definitions = [];
 let dice = 1;
@@ -9,7 +12,7 @@ const define = (tag, attributes, inner) => {
   return `url(#${id})`;
 };
 
-/** The same random numbers for the same picture, every time it is drawn. */
+/** Seeds `random`, so that a picture is the same every time it is drawn. */
 export const seedDice = (text) => {
   dice = [...text].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 2147483647, 7);
 };
@@ -18,7 +21,7 @@ export const random = (from = 0, to = 1) => {
   return from + (dice / 2147483647) * (to - from);
 };
 
-/** Effects end at the edge of the sheet, so the sheet is larger than the picture: whoever renders it cuts this much off. */
+/** SVG effects stop at the edge. So `picture` draws this much more on each side, which `render` cuts off. */
 export const BLEED = 60;
 export const picture = (width, height, draw, size = 1) => {
   definitions = [];
@@ -48,7 +51,7 @@ const stops = (colours) =>
       return `<stop offset="${at}" stop-color="${colour}" stop-opacity="${opacity}"/>`;
     })
     .join('');
-/** A gradient from one point of the shape's box to another; both run from 0 to 1. */
+/** A gradient from one point of the shape's bounding box to another, in coordinates from 0 to 1. */
 export const linear = ([x1, y1, x2, y2], ...colours) =>
   define('linearGradient', `x1="${x1}" y1="${y1}" x2="${x2}" y2="${y2}"`, stops(colours));
 export const across = (...colours) => linear([0, 0, 1, 0], ...colours);
@@ -115,7 +118,7 @@ export const ground = (cx, cy, rx) =>
         opacity: 0.3,
         filter: blur(rx * 0.09),
       }) + oval(cx, cy, rx * 0.98, Math.max(4, rx * 0.05), '#1b0a26', { opacity: 0.5, filter: blur(4) });
-/** Draws something that somebody holds: it stands on no ground. */
+/** Draws something that is held in hands, without the shadow of `ground`. */
 export const inHands = (draw) => {
   held = true;
   try {

@@ -15,7 +15,6 @@ import {
   volume,
 } from './pen.mjs';
 
-/** People are drawn from the chest up on 400 by 400, the head around 200, 168. */
 const solid = (depth, shade = 0.3, shine = 0.25) => ({ filter: volume({ depth, shade, shine }) });
 const both = (draw) => draw(-1) + draw(1);
 
@@ -29,7 +28,7 @@ const arc = (count, cx, cy, rx, ry, from, to, r) =>
     return [cx + Math.cos(angle) * rx, cy + Math.sin(angle) * ry, r];
   });
 
-/** Hair behind the head and hair over the forehead. */
+/** Each style has two drawings: the hair behind the head, and the hair over the forehead. */
 const hairs = {
   bald: () => ['', ''],
   crop: (c) => [
@@ -207,6 +206,7 @@ const faceOf = ({ skin, hair, mouth, glasses, beard, lashes, talk, blink }) => {
   ].join('');
 };
 
+/** Draws a person from the chest up, for a picture of 400 by 400. The head is around 200, 168. */
 export const person = ({
   skin = '#e8b48f',
   hair = '#4a2d20',

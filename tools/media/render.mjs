@@ -5,7 +5,7 @@ import { storeCovers } from './covers.mjs';
 import { BLEED, group, picture, scale, seedDice } from './pen.mjs';
 import { hostScene } from './scenes.mjs';
 
-/** An image of a drawing, without the sheet's edge. */
+/** Renders a drawing, and cuts off the `BLEED` around it. */
 export const render = (width, height, draw, size = 1) =>
   sharp(Buffer.from(picture(width, height, draw, size))).extract({
     left: BLEED * size,
@@ -20,7 +20,7 @@ export const renderProduct = (name) => {
   return render(600, 600, () => backdrops[set](wall, accent) + scale(zoom, 300, 484, drawProduct(name)));
 };
 
-/** The product again, as its seller holds it up. */
+/** A second picture of the product, in its seller's hands. */
 export const renderInHands = (name) => {
   seedDice(name);
   const host = sellerOf(name);

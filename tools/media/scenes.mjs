@@ -21,7 +21,7 @@ import {
 } from './pen.mjs';
 import { person } from './people.mjs';
 
-/** Upright pictures, 540 by 960, in which people and goods share a small studio. */
+/** The soft light from the upper left in scenes of 540 by 960. */
 const glow = () => oval(160, 240, 420, 420, radial([0.5, 0.5, 0.5], [0, '#ffffff', 0.5], [1, '#ffffff', 0]));
 /** Puts a product on a shelf or table; what can't stand by itself comes in a frame. */
 const put = (name, x, y, size) => {
@@ -95,8 +95,8 @@ const SHELVES = [
 ];
 
 /**
- * A host who holds a product up to the camera, more of them on the table.
- * `moment` tells how far things have moved, for films: sway, lift, tilt, talk and blink.
+ * A host who holds a product up to the camera, with more products on the table.
+ * For videos, `moment` holds how far things have moved in this frame: sway, lift, tilt, talk and blink.
  */
 export const hostScene = (scene, moment = {}) => {
   const { host, held, beside = [], shelved = [], room = 'circle', wall, accent, wood = '#c58f62' } = scene;

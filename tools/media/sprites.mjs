@@ -3,7 +3,7 @@ import { render } from './render.mjs';
 
 const prepared = new Map();
 
-/** Draws something once, as far as the given frame shows it: `sprite` then repeats the picture. */
+/** Renders the given part of a drawing once. `sprite` then reuses that image instead of drawing everything again. */
 export const prepareSprite = async (key, [x, y, width, height], size, draw) => {
   const shifted = () => group({ transform: `translate(${-x} ${-y})` }, draw());
   const image = await render(width, height, shifted, size).png().toBuffer();

@@ -81,7 +81,7 @@ export const camera = ({ leather = '#7a4630', top = '#dcdfe3' }) =>
   oval(326, 384, 9, 6, '#ff9fd0', { opacity: 0.7 }) +
   oval(454, 262, 11, 11, '#ffd166');
 
-/** A game to hold in two hands, lying on a table. */
+/** A handheld game console, lying on a table. */
 export const handheld = ({ shell = '#7d6bc4', keys = '#f4c95d', screen = '#9fd8b4' }) =>
   turn(
     -8,

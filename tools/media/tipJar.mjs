@@ -1,4 +1,4 @@
-// node tools/media/tipJar.mjs: the tip jar on its tile, on its pages and in the cloud's files, and its thanks
+// node tools/media/tipJar.mjs: the tip jar's pictures for the app and the local backend, and the one that says thanks
 import {
   blur,
   box,
@@ -46,7 +46,7 @@ const heap = [
   [228, 318, 18],
 ];
 
-/** On a sheet of 400 by 400. */
+/** The tip jar, drawn for a picture of 400 by 400. */
 const jar = () =>
   group(
     {},

@@ -30,7 +30,7 @@ const blush = (cx, cy, apart) =>
   [-1, 1]
     .map((side) => oval(cx + side * apart, cy, 17, 11, '#ff8f8f', { opacity: 0.5, filter: blur(4) }))
     .join('');
-/** Short hairs all over, so that it reads as fabric. */
+/** Short hairs all over an oval, so that it looks like fabric. */
 const pile = (cx, cy, rx, ry, colour, count = 150) =>
   times(count, () => {
     const [angle, reach] = [random(0, 6.283), Math.sqrt(random(0, 0.94))];
@@ -86,7 +86,6 @@ const ears = {
       .join(''),
 };
 
-/** A sitting plush animal. */
 export const plush = ({ animal = 'bear', fur = '#b9794a', belly = '#f1dcc0', bow = '#d9513c' }) => {
   const frog = animal === 'frog';
   return (

@@ -4,7 +4,7 @@ import { blur, box, dark, down, group, light, line, linear, oval, path, radial, 
 import { person } from './people.mjs';
 import { sprite } from './sprites.mjs';
 
-/** What a new person sees first, in the app's own colours: 960 high, and as wide as asked. */
+/** The height of the welcome page's picture and the intro video, which new users see first. Their width varies. */
 export const HEIGHT = 960;
 export const brand = { lime: '#e4ff5f', purple: '#794cf5', deep: '#3c1a9e', night: '#1d0b57' };
 
@@ -22,7 +22,7 @@ export const heart = (x, y, size, fill, more = {}) =>
     path('M0 26 C-44 -2 -30 -34 -10 -28 C-4 -26 0 -20 0 -16 C0 -20 4 -26 10 -28 C30 -34 44 -2 0 26 Z', fill),
   );
 
-/** A ground with light that turns slowly behind everything. */
+/** A background with rays of light, which turn slowly in videos. */
 export const shining = (width, colours, { cy = 560, turned = 0, glow = 0.75 } = {}) =>
   box(-60, -60, width + 120, HEIGHT + 120, 0, down(...colours)) +
   times(14, (i) =>
@@ -35,7 +35,7 @@ export const shining = (width, colours, { cy = 560, turned = 0, glow = 0.75 } = 
 export const limeGround = ['#f0ffa6', brand.lime, '#d2f23c'];
 export const purpleGround = ['#9a75ff', brand.purple, brand.deep];
 
-/** Who stands where, told from the middle: those at the back first. A wide picture has room for more. */
+/** The people, each with the distance from the middle: the back row first. A wide picture also has room for `wings`. */
 const back = [
   ['secondminute', -236],
   ['lowhum', -92],
@@ -85,8 +85,8 @@ const counter = (width, y) => {
 };
 
 /**
- * The market's people behind one long counter. For films `moment` tells of each, by number, how far it has come
- * up (`rise`, from 0 to 1), and how it moves; and how far the light has turned.
+ * Sellers behind one long counter with products. For videos, `of` returns how far the person or product with a number
+ * has come up (`rise`, from 0 to 1) and how it moves. `turned` is the angle of the light.
  */
 export const crowd = (width, { of = () => ({}), turned = 0 } = {}) => {
   const cx = width / 2;
@@ -119,6 +119,6 @@ export const crowd = (width, { of = () => ({}), turned = 0 } = {}) => {
     .join('');
 };
 
-/** Everybody and everything in the wide picture, for those who draw it many times. */
+/** All people and products of the wide picture, so that a video can render each of them only once. */
 export const everybody = [...wings.back, ...back, ...wings.front, ...front].map(([name]) => name);
 export const everything = [...moreGoods, ...goods].map(([name]) => name);

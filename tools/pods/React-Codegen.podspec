@@ -1,5 +1,5 @@
-# React Native's generated code under its old name, which agora-react-native-rtm still asks for.
-# Without this, CocoaPods would take a stranger's pod of that name.
+# React Native's generated code under its old name, on which agora-react-native-rtm still depends.
+# Without this, CocoaPods would install a stranger's public pod of that name.
 Pod::Spec.new do |s|
   s.name     = 'React-Codegen'
   s.version  = '1.0.0'

@@ -10,7 +10,7 @@ const openMarket = () => {
   const hub = createHub();
   const { documents, accounts } = hub;
   documents.set('profiles/ines', { firstName: 'Ines', username: 'ines_varga' });
-  // Stored before codes were kept in capitals.
+  // An old code: newer ones are stored in capitals.
   documents.set('stores/ines', { sellerPasscode: 'Mossan', profile: { username: 'ines_varga' } });
   for (const uid of ['ada', 'bo', 'ines']) accounts.put({ uid, phoneNumber: `+1415555267${uid.length}` });
   const idTokenOf = (uid: string) =>

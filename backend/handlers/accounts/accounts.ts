@@ -19,7 +19,7 @@ const trimmed = (given: object): Fields =>
     Object.entries(given).map(([field, value]) => [field, typeof value === 'string' ? value.trim() : value]),
   );
 
-/** The last name stands in both profiles, the e-mail address in the private one alone. */
+/** The last name is stored in both profiles, the email address only in the private one. */
 const writeProfile = (documents: Documents, uid: string, { email, ...fields }: Fields) => {
   const { username, lastName } = fields;
   if (typeof username === 'string') acceptUsername(documents, username, uid);
@@ -45,7 +45,7 @@ export const accountHandlers: Handlers = {
       userType: 'normal',
       createdAt: Timestamp.now(),
     });
-    // Whoever has left the sign-up for a while may have bought, and followed somebody, before.
+    // Users can buy and follow sellers before they finish signing up: keep what they have.
     const { extraAddresses = [], watchPasscodeCount = 0 } = documents.get(`privateProfiles/${uid}`) ?? {};
     documents.set(
       `privateProfiles/${uid}`,

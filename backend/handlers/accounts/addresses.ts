@@ -11,7 +11,7 @@ interface AddressBook {
   extraAddresses?: StoredAddress[];
 }
 
-/** The same words are the same address, whoever wrote them and when. */
+/** Checks an address and adds its `compareHash`, which is the same for every address with the same text. */
 export const toStored = (address: AddressItem): StoredAddress => {
   const texts = addressFields.map((field) => address[field]?.trim() ?? '');
   const missing = addressFields.filter((field, i) => field !== 'line2' && !texts[i]);
@@ -24,7 +24,7 @@ export const toStored = (address: AddressItem): StoredAddress => {
   };
 };
 
-/** The book without the address that the request is about. */
+/** Returns the address book without the address at `pos`, or without the default address if `pos` is undefined. */
 const takeOut = ({ defaultAddress, extraAddresses = [] }: AddressBook, pos: number | undefined) => {
   const isThere = pos === undefined ? defaultAddress : extraAddresses[pos];
   if (!isThere) refuse('NOT_FOUND', 'This address is no longer in your address book.');

@@ -10,7 +10,7 @@ import { Timestamp } from '@/wire/values';
 const fields = ['firstName', 'lastName', 'line1', 'line2', 'city', 'state', 'postalCode', 'country'] as const;
 const collectionOf = (uid: string) => `payments/${uid}/billingAddresses`;
 
-/** Remembers where a card's bills go: once for each address, however many cards it has. */
+/** Stores a card's billing address. Cards with the same address share one document. */
 export const keepBillingAddress = (documents: Documents, uid: string, address: BillingAddress) => {
   const texts = fields.map((field) => address[field]?.trim() ?? '');
   const missing = fields.filter((field, i) => field !== 'line2' && !texts[i]);

@@ -32,7 +32,7 @@ export const chooseCategories = (
   for (const { id } of chosenCategories(documents, resourceType, owner))
     documents.delete(`categorizedResources/${id}`);
   chosen.forEach((category, place) => {
-    // A store has its seller's id, and both may choose the same category.
+    // The path contains the type because a store has its seller's id, and both may choose the same category.
     documents.set(`categorizedResources/${resourceType}-${owner}-${category.id}`, {
       resourceType,
       [ownerFields[resourceType]]: owner,

@@ -7,7 +7,7 @@ import type { Handlers } from '@backend/rest/router';
 const placeOf = (feedbackId: string) =>
   `feedbackLinks/${createHash('sha256').update(feedbackId).digest('hex')}`;
 
-/** The app's path that signs this user in. */
+/** Returns an app path that signs this user in. */
 export const createFeedbackLink = (documents: Documents, uid: string) => {
   const feedbackId = randomUUID();
   documents.set(placeOf(feedbackId), { uid });

@@ -6,7 +6,7 @@ import { validateEmail } from '@/domain/validators/validateEmail';
 import { newId } from '@/wire/paths';
 import { Timestamp } from '@/wire/values';
 
-/** Accounts for one purchase. They are known by the claim `isGuest` and can do little else. */
+/** Accounts for buying without a sign-up, marked by the claim `isGuest`. */
 export const guestUserHandlers: Handlers = {
   userApiControllerCreateGuestUser: ({ params, market: { documents, accounts } }) => {
     const { firstName, lastName, email } = params.createGuestUserRequest;

@@ -8,9 +8,9 @@ import type { PrivateProfile } from '@/domain/profile/PrivateProfile';
 import { getUserGroupIds } from '@/domain/show/eventAccess';
 import type { Fields } from '@/wire/values';
 
-/** The documents that every user has under the own id. */
+/** Collections in which a user has at most one document, under the user's id. */
 const own = ['profiles', 'privateProfiles', 'readonlyProfiles', 'userStats'];
-/** What users gather under these. */
+/** Subcollections of a user's document. */
 const gathered = [
   ['profiles', 'followings'],
   ['profiles', 'blocked'],
@@ -19,7 +19,7 @@ const gathered = [
   ['payments', 'creditCards'],
   ['payments', 'billingAddresses'],
 ] as const;
-/** What names its user in a field. */
+/** Collections whose documents refer to a user, each with the field that holds the user's id. */
 const named = [
   ['orders', 'buyerId'],
   ['orders', 'gifting.recipientId'],
@@ -32,7 +32,7 @@ const named = [
 const isMissing = (value: unknown) =>
   value === undefined || value === null || value === '' || (Array.isArray(value) && !value.length);
 
-/** What the one has is kept; what it lacks comes from the other. */
+/** Returns `kept`, with its missing fields filled in from `other`. */
 const completed = (kept: Fields = {}, other: Fields = {}): Fields => ({
   ...kept,
   ...Object.fromEntries(Object.entries(other).filter(([field]) => isMissing(kept[field]))),
@@ -67,7 +67,7 @@ const moveEverything = (documents: Documents, from: string, to: string) => {
     for (const { id } of documents.list(collection, { where: [[field, '==', from]] }))
       documents.update(`${collection}/${id}`, { [field]: to });
   moveConversations(documents, from, to);
-  // Each event admits the holders of its tickets by their group.
+  // The merged user needs the groups of both accounts: a ticket admits its holder to an event through a group.
   const groups = [to, from].flatMap((uid) => getUserGroupIds(documents.get(`readonlyProfiles/${uid}`) ?? {}));
   joinAddresses(documents, from, to);
   for (const collection of own) move(documents, `${collection}/${from}`, `${collection}/${to}`);
@@ -76,7 +76,7 @@ const moveEverything = (documents: Documents, from: string, to: string) => {
   documents.set(`userStats/${to}`, { followingCount }, { merge: true });
 };
 
-/** The user of `from` goes on in `into`. */
+/** Moves all data and ways to sign in from one account into the other. */
 const mergeAccounts = ({ documents, accounts }: Market, from: Account, into: Account) => {
   if (documents.has(`stores/${from.uid}`))
     refuse('FAILED_PRECONDITION', 'The account of a store can not be merged into another one.');
@@ -93,7 +93,7 @@ const mergeAccounts = ({ documents, accounts }: Market, from: Account, into: Acc
 };
 
 export const mergeAccountHandlers: Handlers = {
-  /** The token proves that the earlier account is the caller's as well. That account ends here. */
+  /** The token proves that the caller also owns the earlier account, which is merged into theirs and deleted. */
   userApiControllerMergeAccount: ({ params, me, market }) => {
     const user = requireUser(me, params.userId);
     const earlier = market.accounts.verify(params.mergeAccountDto.token);
@@ -103,14 +103,14 @@ export const mergeAccountHandlers: Handlers = {
     market.accounts.delete(earlier.uid);
   },
 
-  /** The caller has proved a phone number; the token belongs to a guest, who keeps the account as a full user. */
+  /** Merges the caller's phone account into the guest account of the token, which becomes a full account. */
   userApiControllerReverseMergeAccount: ({ params, me, market }) => {
     const { documents, accounts } = market;
     const phoneUser = requireUser(me, params.userId);
     const guest = accounts.verify(params.mergeAccountDto.token);
     if (!guest?.claims.isGuest) return refuse('INVALID_ARGUMENT', 'This guest checkout has ended.');
     mergeAccounts(market, phoneUser, guest);
-    // The caller speaks for it until the next sign-in; nobody comes back to it.
+    // The caller's session needs the old account until the next sign-in. Nobody can sign in to it any more.
     accounts.put({ uid: phoneUser.uid, phoneNumber: undefined, email: undefined, providers: {} });
     const { uid } = guest;
     const { phoneNumber, claims } = phoneUser;

@@ -13,7 +13,7 @@ const idOf = (kind: string) => `${kind}_${randomBytes(12).toString('hex')}`;
 const readName = (name: string) =>
   name.trim() || refuse('INVALID_ARGUMENT', 'The name on the card is missing.');
 
-/** What the card service knows of a token: everything about the card but its number. */
+/** Returns what the card service knows about a token: everything about the card but its number. */
 const readToken = (documents: Documents, token: string) => {
   const card = testCardOfToken(token);
   if (!card) return refuse('INVALID_ARGUMENT', 'This card could not be read. Please enter it again.');
@@ -31,7 +31,7 @@ export const paymentHandlers: Handlers = {
     const { name, billingAddress, stripeToken } = params.addPaymentMethodRequestV2;
     const card = { name: readName(name), ...readToken(documents, stripeToken) };
     keepBillingAddress(documents, uid, billingAddress);
-    // Lists come in the order of ids: whoever has no default pays with the oldest card.
+    // The id starts with the time, as lists are sorted by id: without a default card the oldest one pays.
     const id = `${Date.now()}-${idOf('card')}`;
     documents.set(cardPath(uid, id), { ...card, createdAt: Timestamp.now() });
     return { id };
@@ -53,7 +53,7 @@ export const paymentHandlers: Handlers = {
     documents.delete(cardPath(uid, params.paymentId));
   },
 
-  /** A card from the phone's wallet may be on file already. */
+  /** Finds the saved card that matches a token: a card from the phone's wallet may be saved already. */
   paymentApiControllerGetPaymentMethodByCardToken: ({ params, me, market: { documents } }) => {
     const { uid } = requireUser(me, params.userId);
     const card = testCardOfToken(params.cardToken);

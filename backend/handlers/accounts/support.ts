@@ -15,7 +15,7 @@ const ticketIssueOptions: TicketIssueOption[] = [
   { id: '5', value: 'other', name: 'Something else' },
 ];
 
-/** A request is about no order, or about one that its sender may see. */
+/** Refuses an order that the sender may not see. Support requests without an order are fine. */
 const requireOwnOrder = (documents: Documents, me: Account, orderId: string | undefined) => {
   if (!orderId) return;
   const path = `orders/${orderId}`;
@@ -59,7 +59,7 @@ export const supportHandlers: Handlers = {
     };
   },
 
-  /** The account stays until the staff has approved of the application. */
+  /** The account stays until the staff has approved the application. */
   deleteAccountApplicationApiControllerCreateDeleteApplication: ({ me, market: { documents } }) => {
     const { uid } = requireUser(me);
     const path = `deleteAccountApplications/${uid}`;

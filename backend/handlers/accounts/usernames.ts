@@ -3,7 +3,7 @@ import { refuse } from '@backend/rest/refusal';
 import type { Handlers } from '@backend/rest/router';
 import { validateUserName } from '@/domain/validators/validateUserName';
 
-/** Two names that differ in nothing but capitals would be taken for one person. */
+/** Whether another user has this name. Ignores upper and lower case, because such names would be mixed up. */
 export const isTaken = (documents: Documents, name: string, uid: string) => {
   const wanted = name.toLowerCase();
   return documents
@@ -11,7 +11,7 @@ export const isTaken = (documents: Documents, name: string, uid: string) => {
     .some(({ id, data }) => id !== uid && String(data.username ?? '').toLowerCase() === wanted);
 };
 
-/** What stands in a profile as this user's name. */
+/** Returns the name, or refuses one that is invalid or taken. */
 export const acceptUsername = (documents: Documents, name: string, uid: string) => {
   const validity = validateUserName(name);
   if (validity.type === 'invalid') refuse('INVALID_ARGUMENT', validity.msg);

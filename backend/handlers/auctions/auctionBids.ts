@@ -18,7 +18,7 @@ export const newestBid = (documents: Documents, auction: string, onlyCounted: bo
   return newest && ({ ...newest.data, id: newest.id } as AuctionBid);
 };
 
-/** Whether a bid comes too late: the last one, whatever became of it, has left time for an answer. */
+/** Whether a bid comes too late. The last bid leaves time for another one, even if the host has removed it. */
 export const isTimeUp = (
   { timer }: Pick<LiveStreamAuction, 'timer'>,
   lastBid: Stored<AuctionBid> | undefined,

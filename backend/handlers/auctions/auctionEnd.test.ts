@@ -118,7 +118,7 @@ test.each([
 
 test('the winner alone gets the item, once, at the winning bid; until then it can be declined and sent anew', async () => {
   const { documents, inShow, rule, bid, auction, send, accept } = await openShow();
-  // Ann has left the sign-up before it asked for her name.
+  // Ann has signed in but never entered her name, so she has no profile.
   documents.delete('profiles/ann');
   await bid('ann', 25);
   expect(await send('ann')).toBe('FAILED_PRECONDITION');

@@ -26,7 +26,6 @@ const findRunning = (documents: Documents, ids: AuctionIds) => {
   return path;
 };
 
-/** How the host rules over the bids of an auction and ends it. */
 export const auctionEndHandlers: Handlers = {
   liveStreamAuctionApiControllerFinishAuction: ({ params, me, market: { documents } }) => {
     requireHost(documents, params.liveStreamId, me);

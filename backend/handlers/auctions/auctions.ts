@@ -18,7 +18,7 @@ import { priceFormatter } from '@/domain/listing/priceFormatter';
 import { Timestamp } from '@/wire/values';
 import { isTimeUp, newestBid, type Stored } from './auctionBids';
 
-/** Adds a bid if it may be made now. */
+/** Adds a bid. Refuses it if the auction is over, the user is blocked or the price is too low. */
 export const placeBid = (
   documents: Documents,
   auction: string,
@@ -50,7 +50,7 @@ export const placeBid = (
       `Bid must be higher than ${priceFormatter.format(toBeat)}`,
       errorInfo(ErrorReasons.AUCTION_LOW_BID_PRICE),
     );
-  // The newest bid leads, so that no two may be of one moment.
+  // The newest bid leads, so no two bids may have the same time.
   const createdAt = Timestamp.fromMillis(Math.max(now, (lastBid?.createdAt.toMillis() ?? 0) + 1));
   documents.add(`${auction}/bids`, {
     bidPrice: price,
@@ -88,7 +88,7 @@ export const auctionHandlers: Handlers = {
 
     const listing = findHostListing(documents, { liveStreamId, host, listingId });
     if (!listing) return refuse('NOT_FOUND', 'This listing does not exist.');
-    // The steps of the bids grow from this price: from nothing they would stay nothing.
+    // Bid increments depend on the price: they would be $0 for a price of $0.
     if (!(Number.isFinite(startingPrice) && startingPrice > 0))
       refuse('INVALID_ARGUMENT', 'The starting bid must be higher than $0.00.', badRequest('startingPrice'));
     const problem = startingBidProblem(startingPrice, lowestStartingBid(listing));

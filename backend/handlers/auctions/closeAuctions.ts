@@ -9,7 +9,7 @@ export const closeWithWinner = (
   { id: winnerBidId, ...winnerBid }: AuctionBid,
 ) => documents.update(auction, { status: LiveStreamAuctionStatus.Closed, winnerBid, winnerBidId });
 
-/** Once a show is over, whoever led when the time ran out has won. What was still running is called off. */
+/** Ends a finished show's auctions: the leading bidder wins if the time is up, else the auction is cancelled. */
 export const closeAuctions = (documents: Documents, show: string) => {
   const running = documents.list(`${show}/auctions`, {
     where: [['status', '==', LiveStreamAuctionStatus.Ongoing]],

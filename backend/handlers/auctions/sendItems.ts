@@ -15,7 +15,7 @@ import { isId } from '@/wire/paths';
 import { Timestamp } from '@/wire/values';
 import type { Stored } from './auctionBids';
 
-/** The sent item, and the auction or giveaway that it comes from, go from state to state together. */
+/** Sets the status of a sent item, and with it that of the auction or giveaway from which it comes. */
 const settle = (market: Market, show: string, id: string, status: SendItemStatus) => {
   const { documents } = market;
   const path = `${show}/sendItems/${id}`;
@@ -28,7 +28,7 @@ const settle = (market: Market, show: string, id: string, status: SendItemStatus
   }
 };
 
-/** An item that still waits for this receiver's answer. */
+/** Returns the item if it was sent to the caller and still waits for an answer; refuses otherwise. */
 const findWaiting = (documents: Documents, me: Account | null, show: string, id: string) => {
   const { uid } = requireUser(me);
   const item = isId(id)
@@ -45,7 +45,7 @@ const findWaiting = (documents: Documents, me: Account | null, show: string, id:
 const showOf = ({ liveStreamId, upcomingShowId }: Pick<OrderedItem, 'liveStreamId' | 'upcomingShowId'>) =>
   liveStreamId ? `liveStreams/${liveStreamId}` : `upcomingShows/${upcomingShowId}`;
 
-/** What a host has sent to this buyer, at the price that the host has set. */
+/** Returns the offer for an item that a host has sent to the buyer, at the host's price; else undefined. */
 export const findSentOffer = (
   documents: Documents,
   me: Account | null,
@@ -73,7 +73,7 @@ export const confirmSentItem = (market: Market, request: OrderedItem) => {
   if (request.sendItemId) settle(market, showOf(request), request.sendItemId, SendItemStatus.CONFIRMED);
 };
 
-/** Its winner alone gets what was auctioned, and once. */
+/** Refuses to send an auctioned item to anybody but the winner, or to the winner twice. */
 const checkAuction = (documents: Documents, path: string, to: string) => {
   const auction = documents.get(path) as Stored<LiveStreamAuction> | undefined;
   const { CANCELED, REJECTED } = SendItemStatus;
@@ -85,13 +85,13 @@ const checkAuction = (documents: Documents, path: string, to: string) => {
   return auction;
 };
 
-/** Hosts may give away what is their own. Nobody pays for it. */
+/** Returns the free offer if a seller gives away a product of their own; else undefined. */
 export const findOwnGift = (
   documents: Documents,
   { uid }: Account,
   { recipientId, sellerId, source, listingId, variantId, ...item }: OrderedItem,
 ): Offer | undefined => {
-  // What comes from the store may be given in a show.
+  // A product from the store can also be given away during a show.
   const liveStreamId = item.liveStreamId ?? ((source?.type === 'STORE' && source.liveStreamId) || '');
   const isOwn = sellerId === uid && (!liveStreamId || hostOf(documents, liveStreamId) === uid);
   if (!recipientId || !isOwn) return undefined;
@@ -115,7 +115,7 @@ export const sendItemHandlers: Handlers = {
     const { listingId, variantId, quantity, to, price, needShippingFee, auctionId } = createSendItemRequest;
     const host = requireHost(documents, liveStreamId, me);
     const show = `liveStreams/${liveStreamId}`;
-    // A bidder may have left the sign-up before the question for a name, and has no profile yet.
+    // Checks the account, not the profile: a bidder who has never entered a name has no profile.
     if (!isId(to) || to === host || !accounts.get(to))
       refuse('NOT_FOUND', 'This person is not here any more.');
     if (!(Number.isFinite(price) && price >= 0)) refuse('INVALID_ARGUMENT', 'This is no price.');

@@ -14,7 +14,7 @@ interface PlacedOrder {
   sellerId: string;
 }
 
-/** Tells of an order in the room of its buyer and its seller, if both have "Auto Announcement" on. */
+/** Posts a message about an order in the chat of its buyer and seller, if both have "Auto Announcement" on. */
 export const announceOrder = (documents: Documents, chat: ChatGateway, order: PlacedOrder) => {
   const { orderId, orderNumber, buyerId, buyerName, sellerId } = order;
   const isWanted = [buyerId, sellerId].every((uid) => chatSettingsOf(documents, uid).isAutoAnnouncement);

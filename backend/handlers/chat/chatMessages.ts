@@ -20,7 +20,10 @@ import { chatSettingsOf } from './chatSettings';
 
 const PAGE_SIZE = 100;
 
-/** Who asks, once it is sure that the other one exists. A room is only ever named by the asker and one more. */
+/**
+ * Returns the caller's id if the other user exists. A room's path contains the caller's id, so nobody can read others'
+ * rooms.
+ */
 const requirePartner = (accounts: Accounts, me: Account | null, otherId: string) => {
   const { uid } = requireUser(me);
   if (!accounts.get(otherId)) refuse('NOT_FOUND', 'This user does not exist.');
@@ -42,7 +45,7 @@ export const chatMessageHandlers: Handlers = {
         return {
           id: sessionId,
           sessionId,
-          // A row shows no other text.
+          // The row's only text in the list.
           content: name,
           avatar,
           targetUserId,
@@ -79,9 +82,9 @@ export const chatMessageHandlers: Handlers = {
 
     const [earlier] = documents.list(messagesPath(uid, toUserId), { where: [['clientId', '==', clientId]] });
     if (earlier) {
-      // Apps merge by this id: with the other person's one could rewrite what they have said.
+      // Apps merge messages by this id, so a reused one could overwrite what the other user has written.
       if (earlier.data.fromUserId !== uid) refuse('ALREADY_EXISTS', 'Another message has this id.');
-      // A slow send was taken for failed and sent again. Its spinner waits for this copy.
+      // The user has resent a message that had arrived after all. Its spinner stops when this copy arrives.
       return chat.send(uid, SocketEvent.NewMsg, earlier.data);
     }
     const message = { clientId, fromUserId: uid, toUserId, messageType: type, text, content, quoteMsg };
@@ -104,7 +107,7 @@ export const chatMessageHandlers: Handlers = {
     return 'OK';
   },
 
-  // What comes while a room is open counts as unread until here, so that a killed window hides no later message.
+  // Messages in an open room stay unread until the user writes or leaves, so that a killed window hides no later ones.
   chatControllerLeaveRoom: ({ me, market: { documents } }) => {
     const { uid } = requireUser(me);
     const { inRoomWith } = documents.get(chatUserPath(uid)) ?? {};

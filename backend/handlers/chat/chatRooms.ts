@@ -5,9 +5,9 @@ import { buildChatSessionId } from '@/domain/chat/buildChatSessionId';
 import { chatUserOf } from '@/domain/chat/chatUserOf';
 import { type PrivateMessageEventData, SocketEvent } from '@/domain/chat/PrivateMessageEventData';
 
-/** A user's switches, and the room that they have entered. */
+/** Holds a user's chat settings and the room that is open. */
 export const chatUserPath = (uid: string) => `chatUsers/${uid}`;
-/** A user's side of each conversation, by the other person's id. */
+/** Holds a user's list of conversations: one document for each, under the other user's id. */
 export const sessionsPath = (uid: string) => `${chatUserPath(uid)}/sessions`;
 export const messagesPath = (one: string, other: string) =>
   `chatRooms/${buildChatSessionId(one, other)}/messages`;
@@ -59,7 +59,7 @@ export const recordMessage = (documents: Documents, message: NewMessage, time = 
   return record;
 };
 
-/** Records a message and brings it to every window of both people. */
+/** Stores a message and sends it to all windows of both users. */
 export const deliverMessage = (documents: Documents, chat: ChatGateway, message: NewMessage) => {
   const record = recordMessage(documents, message);
   for (const uid of [message.fromUserId, message.toUserId]) chat.send(uid, SocketEvent.NewMsg, record);

@@ -10,7 +10,7 @@ import { chatUserPath } from './chatRooms';
 const switchesOf = (documents: Documents, uid: string) =>
   chatSettingItems(isSeller(profileCopy(documents, uid))).flatMap(({ items }) => items);
 
-/** Only what the user has chosen is kept: the other switches follow when a buyer becomes a seller. */
+/** Only changed settings are stored: the defaults of the others differ for buyers and sellers. */
 export const chatSettingsOf = (documents: Documents, uid: string) => {
   const chosen: Partial<ChatNotificationSettings> = documents.get(chatUserPath(uid)) ?? {};
   const settings = {} as ChatNotificationSettings;

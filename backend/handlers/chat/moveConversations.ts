@@ -2,7 +2,7 @@ import type { Documents } from '@backend/market';
 import { buildChatSessionId } from '@/domain/chat/buildChatSessionId';
 import { messagesPath, sessionsPath } from './chatRooms';
 
-/** Of two rows for one conversation the later stands, and what is unread in either stays so. */
+/** Merges two list entries for the same conversation: keeps the newer one and adds up the unread messages. */
 const joinSession = (documents: Documents, from: string, to: string) => {
   const moved = documents.get(from) ?? {};
   const kept = documents.get(to) ?? {};
@@ -12,13 +12,13 @@ const joinSession = (documents: Documents, from: string, to: string) => {
   });
 };
 
-/** The user of `from` goes on in `to`. Message ids are counted across all rooms, so two histories interleave. */
+/** Moves all conversations to another account. Message ids are global, so two histories merge in order. */
 export const moveConversations = (documents: Documents, from: string, to: string) => {
   const renamed = (uid: unknown) => (uid === from ? to : uid);
   for (const { id: other } of documents.list(sessionsPath(from))) {
     const ownRow = `${sessionsPath(from)}/${other}`;
     const otherRow = `${sessionsPath(other)}/${from}`;
-    // Nobody has a room with themselves.
+    // Messages between the two accounts are deleted: nobody has a room with themselves.
     const goesOn = other !== to;
     for (const { id, data } of documents.list(messagesPath(from, other))) {
       documents.delete(`${messagesPath(from, other)}/${id}`);

@@ -14,7 +14,7 @@ const SHOWN_UPVOTERS = 3;
 
 const totalOf = (comment: Fields) => Number(comment.upvoteCount ?? 0);
 
-/** The visible comments of a show that anybody has upvoted, the leading one first. */
+/** A show's visible comments with upvotes, the most upvoted first. */
 const upvotedIn = (documents: Documents, show: string) =>
   documents.list(`${show}/comments`, {
     where: [
@@ -38,7 +38,7 @@ const listUpvoters = ({ documents }: Market, comment: string, limit: number): Co
   upvoters: upvotersOf(documents, comment, limit),
 });
 
-/** Everybody upvotes a comment of somebody else, once. */
+/** Adds the caller's upvote. Users can upvote each comment once, and not their own. */
 const upvote = ({ documents }: Market, me: Account | null, path: string) => {
   const { uid } = requireUser(me);
   const comment = documents.get(path);

@@ -9,7 +9,7 @@ const changeVisibility = (documents: Documents, show: string, userId: string, fr
     documents.update(`${show}/comments/${id}`, { visibility: to });
 };
 
-/** Somebody who is blocked can't be read any more, from the first comment on. The show is named as "liveStreams/id". */
+/** Hides the comments that a blocked user has posted in a show so far. `show` is a path like "liveStreams/id". */
 export const hideComments = (documents: Documents, show: string, userId: string) =>
   changeVisibility(documents, show, userId, 'all', 'blockedBySeller');
 export const showCommentsAgain = (documents: Documents, show: string, userId: string) =>

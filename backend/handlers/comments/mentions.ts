@@ -2,7 +2,7 @@ import { profileCopy } from '@backend/handlers/profiles/profileCopy';
 import type { Documents } from '@backend/market';
 import type { CommentMention } from '@/domain/show/ShowComment';
 
-/** A mention with what the app shows of the mentioned. */
+/** Adds the profile fields that the app shows for the mentioned user. */
 export const withProfile = (
   documents: Documents,
   { userId, offset, length }: Omit<CommentMention, 'profile'>,
@@ -12,7 +12,7 @@ export const withProfile = (
   return { userId, offset, length, profile };
 };
 
-/** In a text of the market's own "@" and a user's id mention somebody. */
+/** Finds the mentions in a seeded text, where they are written as "@" and a user id. */
 export const mentionsIn = (documents: Documents, text: string) =>
   [...text.matchAll(/@(\w+)/g)].map((found) =>
     withProfile(documents, { userId: found[1] ?? '', offset: found.index, length: found[0].length }),

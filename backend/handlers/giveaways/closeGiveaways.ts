@@ -1,7 +1,7 @@
 import type { Documents } from '@backend/market';
 import { GiveawayItemStatus } from '@/domain/enums/giveaways';
 
-/** Nobody can enter or be picked once a show is over. A winner who was picked before may still answer. */
+/** Cancels the giveaways of a finished show that are still open. A winner who was picked before can still answer. */
 export const closeGiveaways = (documents: Documents, show: string) => {
   const giveaways = `${show}/giveawayItems`;
   for (const { id } of documents.list(giveaways, { where: [['status', '==', GiveawayItemStatus.created]] }))

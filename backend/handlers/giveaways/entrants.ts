@@ -15,7 +15,7 @@ import { Timestamp } from '@/wire/values';
 import { findGiveaway, type Giveaway, tellOfStep } from './giveawaySteps';
 import { type GiveawayParams, showOf } from './showParams';
 
-/** The comment that proves a condition met, and what is said to whoever has none. */
+/** For each condition, the type of comment that fulfils it, and the message for a user who has posted none. */
 const proofs: Record<GiveawayCriteria, { type: ShowComment['type']; demand: string }> = {
   ShareToEnter: { type: 'share', demand: 'Share this giveaway to enter it.' },
   CommentToEnter: { type: 'comment', demand: 'Say something in this show to enter the giveaway.' },

@@ -11,7 +11,7 @@ import { findGiveaway, type Giveaway } from './giveawaySteps';
 
 const collections = { [ShowType.LiveStream]: 'liveStreams', [ShowType.UpcomingShow]: 'upcomingShows' };
 
-/** Of every show of these kinds, or only of the one with this id; the newest first. */
+/** Lists the giveaways of all shows of these kinds, or only of the show with `showId`, newest first. */
 const findGiveaways = (documents: Documents, kinds: ShowType[], showId?: string | null) =>
   kinds
     .flatMap((kind) =>
@@ -36,7 +36,6 @@ const rowsOf = (documents: Documents, giveaways: Giveaway[]) =>
 
 const allKinds = Object.values(ShowType);
 
-/** People's own giveaways, given or entered. */
 export const giveawaySearchHandlers: Handlers = {
   searchApiControllerSearchGiveawaysBySeller: ({ params, me, market: { documents } }) => {
     const { uid } = requireUser(me, params.sellerId);

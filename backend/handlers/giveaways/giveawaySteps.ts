@@ -8,11 +8,10 @@ import type { GiveawayItem } from '@/domain/giveaway/GiveawayItem';
 import type { GiveawayCommentStatus } from '@/domain/show/ShowComment';
 import { isId } from '@/wire/paths';
 
-/** A giveaway where it stands. Its `show` is named as "liveStreams/id". */
+/** A giveaway with its document's path and the path of its show, like "liveStreams/id". */
 export interface Giveaway extends GiveawayItem {
   show: string;
   path: string;
-  /** Who was picked last. */
   latestWinnerId?: string;
 }
 
@@ -23,7 +22,7 @@ export const findGiveaway = (documents: Documents, show: string, id: string) => 
   return { ...stored, id, show, path } as Giveaway;
 };
 
-/** A comment about the entrant, or without one about the seller. */
+/** Returns the comment that announces a step of a giveaway. Its author is the entrant or, without one, the seller. */
 export const giveawayComment = (
   documents: Documents,
   { id, title, coverImages, listing, sellerId }: GiveawayItem,

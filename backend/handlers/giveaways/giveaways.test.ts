@@ -43,7 +43,7 @@ const openGiveaway = async (
     documents.set(`payments/${uid}/creditCards/visa`, { stripePaymentMethodId: `pm_${uid}` });
   }
   const answer = createRouter(allHandlers, hub, { send: () => {} });
-  /** The reply, or the name of the refusal with the condition that it names. */
+  /** Resolves to the response; for an error, to the condition that isn't met or else to the status. */
   const call = async (uid: string, path: string, body?: object, method = 'POST') => {
     const { idToken } = accounts.signIn({ way: 'customToken', token: accounts.customToken(uid) });
     const headers = { authorization: `Bearer ${idToken}` };

@@ -13,7 +13,7 @@ import { Timestamp } from '@/wire/values';
 import { findGiveaway, tellOfStep } from './giveawaySteps';
 import { type GiveawayParams, type ShowParams, showOf, sourceOf } from './showParams';
 
-/** A prize that is sold out can't be sent, and its winner would wait for nothing. */
+/** Refuses a prize that is sold out: it can't be sent, and its winner would wait in vain. */
 const requireInStock = (listing: Listing, variantId: string | undefined) => {
   if (maxAvailableQuantity(listing, variantId) === 0)
     refuse('FAILED_PRECONDITION', 'This product is sold out.');
@@ -51,7 +51,7 @@ const create = ({ params, me, market }: Call<ShowParams>, request: CreateGiveawa
   return { id };
 };
 
-/** The asker's own giveaway, while nobody has accepted its prize. */
+/** Returns the caller's own giveaway; refuses once its prize is accepted or it is cancelled. */
 const findOpen = ({ params, me, market: { documents } }: Call<GiveawayParams>) => {
   requireShowSeller(documents, showOf(params), me);
   const giveaway = findGiveaway(documents, showOf(params), params.giveawayItemId);
@@ -59,7 +59,7 @@ const findOpen = ({ params, me, market: { documents } }: Call<GiveawayParams>) =
   return giveaway;
 };
 
-/** A winner who has yet to answer loses the prize. */
+/** Cancels a giveaway. A winner who hasn't answered yet loses the prize. */
 const cancel = (call: Call<GiveawayParams>) => {
   const { documents } = call.market;
   const giveaway = findOpen(call);
@@ -78,7 +78,7 @@ const cancel = (call: Call<GiveawayParams>) => {
   tellOfStep(call.market, giveaway, 'canceled');
 };
 
-/** The prize costs nothing, whatever the request says. */
+/** Picks the winner and sends the prize, which is free whatever the request says. */
 const createWinner = (
   call: Call<GiveawayParams>,
   { winnerIds, needShippingFee }: CreateGiveawayWinnerRequest,
@@ -88,7 +88,7 @@ const createWinner = (
   const { id, show, path, sellerId, listing, listingId, variantId, quantity } = giveaway;
   if (!isWaitingForWinner(giveaway)) refuse('FAILED_PRECONDITION', 'The winner has yet to answer.');
   requireUnfinished(findAnyShow(documents, show));
-  // The giveaway's own copy of the listing is as old as the giveaway.
+  // The giveaway's copy of the listing may be outdated: check the current stock.
   requireInStock({ ...listing, ...documents.get(`stores/${sellerId}/listings/${listingId}`) }, variantId);
   const [winnerId = ''] = winnerIds;
   if (winnerIds.length !== 1)

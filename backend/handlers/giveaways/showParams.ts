@@ -1,6 +1,6 @@
 import type { ListingShow } from '@/api/models/discovery';
 
-/** Each operation on giveaways has a twin: the one names a live show, the other an upcoming one. */
+/** Each giveaway operation exists twice: for live shows and for upcoming shows. */
 export type ShowParams = { liveStreamId: string } | { upcomingShowId: string };
 export type GiveawayParams = ShowParams & { giveawayItemId: string };
 

@@ -17,7 +17,7 @@ type NewLink = Pick<CreateLinkRequest, 'type' | 'method' | 'linkParams'> & {
   shareTarget: ShareTarget | { type: 'REVIEW'; messageId: string };
 };
 
-/** The link leads to the page itself, and tells by its "c" who has made it. */
+/** Creates a link to the shared page. Its parameter "c" is the id under which the link and its creator are stored. */
 const createLink = (
   { me, webUrl, market: { documents } }: Omit<Call<unknown>, 'params'>,
   { type, method, linkParams = {}, shareTarget }: NewLink,
@@ -49,7 +49,7 @@ export const linkHandlers: Handlers = {
     return { type, method, profile: profile && { ...profile, id: String(userId) } } as Link;
   },
 
-  /** Notes who has come by the link, once. A newcomer counts as brought by its maker, and gets its gift. */
+  /** Records each visitor once. A new user counts as invited by the link's creator, and gets the link's gift. */
   linksApiControllerExecuteAction: ({ params, me, market: { documents } }) => {
     const { uid } = requireUser(me);
     const { linkId, executeActionRequest } = params;

@@ -15,7 +15,7 @@ import { type Fields, Timestamp } from '@/wire/values';
 
 type Choice = { referralGiftId: string; variantId?: string };
 
-/** So long after signing up a gift can be claimed. */
+/** In ms. How long after signing up a user can claim a gift. */
 const CLAIM_WINDOW = 72 * 60 * 60_000;
 
 const entryPath = (referralGiftId: string) => `referralGifts/${toId(referralGiftId)}`;
@@ -31,7 +31,7 @@ const requireActiveEntry = (documents: Documents, referralGiftId: string) => {
   return entry.active ? entry : runOut(ErrorReasons.REFERRAL_GIFT_NOT_ACTIVE);
 };
 
-/** A gift that is still offered, in one of its variants. */
+/** Returns the gift; refuses if it is no longer offered or the variant doesn't exist. */
 export const requireActiveGift = (documents: Documents, { referralGiftId, variantId }: Choice) => {
   const entry = requireActiveEntry(documents, referralGiftId);
   const variants = entry.listing.variants?.filter(({ hidden }) => !hidden) ?? [];
@@ -51,7 +51,7 @@ const contentOf = (
   variantId,
 });
 
-/** Gives the gift of a link to somebody who has just signed up: one in a lifetime. One that has run out can be exchanged. */
+/** Gives a link's gift to a new user, once in a lifetime, even if it is no longer offered: the user can exchange it. */
 export const giveReferralGift = (documents: Documents, receiverId: string, link: Fields) => {
   const target = link.shareTarget as ShareTarget | undefined;
   if (link.type !== 'REFERRAL_GIFTING' || target?.type !== 'REFERRAL_GIFTING') return;
@@ -77,7 +77,7 @@ const requireWaitingGift = (documents: Documents, { uid }: Account, sentReferral
   return gift;
 };
 
-/** The free order of a gift. What is ordered is the gift's word: the request only says where it goes. */
+/** Returns the free order for a gift. The product is the stored gift's, whatever the request says. */
 export const findReferralGiftOrder = (market: Market, buyer: Account, asked: CreateOrderDtoV2) => {
   const { documents } = market;
   const { source, shippingAddress, buyerName, userAgent, requestTrackingID } = asked;

@@ -11,7 +11,7 @@ const daysAgo = (days: number) => Timestamp.fromMillis(Date.now() - days * DAY);
 const tea = { name: 'Tea', price: 9, variants: [{ id: 'big', price: 9, quantity: 2 }] };
 const mug = { name: 'Mug', price: 20, quantity: 1 };
 
-/** Ada has sent a big tea from Ines's store. Bo and Cy are new, Di is 4 days old and Ed 8. */
+/** Ada's link gives away a big tea from Ines's store. Bo and Cy have just signed up, Di 4 days ago and Ed 8. */
 const openMarket = () => {
   const hub = createHub();
   const { documents, accounts } = hub;
@@ -34,7 +34,7 @@ const openMarket = () => {
   documents.set('links/GIFT', { type: 'REFERRAL_GIFTING', userId: 'ada', shareTarget });
 
   const answer = createRouter(allHandlers, hub, { send: () => {} });
-  /** The answer; of a refusal its reason, or else its status. */
+  /** Resolves to the response; for an error, to its reason or else its status. */
   const ask = async (uid: string, path: string, body: object, method = 'POST') => {
     const { idToken } = accounts.signIn({ way: 'customToken', token: accounts.customToken(uid) });
     const request = { method, headers: { authorization: `Bearer ${idToken}` }, body: JSON.stringify(body) };
@@ -48,7 +48,7 @@ const openMarket = () => {
     await ask(uid, '/v1/links/GIFT:execute-action', { userAgent: 'test' }, 'PUT');
     return giftsOf(uid)[0]?.id ?? '';
   };
-  // The request asks for what the gift is not.
+  // The request names another seller, product and quantity than the gift's, which must be ignored.
   const claim = (uid: string, sentReferralGiftId: string) =>
     ask(uid, '/v2/orders', {
       source: { type: 'REFERRAL_GIFTING', sentReferralGiftId },

@@ -14,13 +14,13 @@ type Way = { type: 'PASSCODE' } | { type: 'SHARE'; share: { link: { shareTarget:
 export const hasInviter = (documents: Documents, uid: string) =>
   !!documents.get(`userStats/${uid}`)?.referrerUserId;
 
-/** Has signed up in the last days. A guest has not signed up at all. */
+/** Whether the user has signed up recently enough to be invited. A guest hasn't signed up at all. */
 export const isNewcomer = (documents: Documents, uid: string) => {
   const profile = profileCopy(documents, uid);
   return profile.userType !== 'guest' && canClaimReferral(profile, Date.now());
 };
 
-/** Tells both people who has brought whom. */
+/** Stores who has invited whom, in the stats of both users. */
 export const recordReferral = (
   documents: Documents,
   uid: string,
@@ -59,7 +59,7 @@ const ownerOfPage = (documents: Documents, [first = '', second = '']: string[]) 
   return first.startsWith('@') ? find('username', first.slice(1)) : find('urlCode', first);
 };
 
-/** The link that an address carries, or the profile that it leads to. The address is only read, never opened. */
+/** Returns the link whose id is in the URL, or else one to the page's owner. The URL is only parsed, never opened. */
 const readInvitation = (documents: Documents, address: string): Fields | undefined => {
   if (!URL.canParse(address)) return undefined;
   const { pathname, searchParams } = new URL(address);

@@ -3,14 +3,14 @@ import type { ShareTarget } from '@/api/models/links';
 import { SpecialUrlCode } from '@/domain/SpecialUrlCode';
 
 interface SharedPage {
-  /** Of the web app. */
+  /** The page's path in the web app. */
   path: string;
   query?: Record<string, string>;
-  /** Without it there is nothing to share. */
+  /** The document that must exist for the link to be created. */
   document?: string;
 }
 
-/** Where the app shows what a link points to. */
+/** Returns the page to which a shared link leads. */
 export const sharedPage = (
   documents: Documents,
   target: ShareTarget | { type: 'REVIEW'; messageId: string },

@@ -7,7 +7,7 @@ interface Purchase extends Pick<Order, 'buyer' | 'seller' | 'listingSnapshot' | 
   isFirstPurchaseFromSeller: boolean;
 }
 
-/** Leaves what every window of a live show celebrates. */
+/** Adds the documents by which windows of a live show know when to celebrate a gift or a first purchase. */
 export const celebratePurchase = (
   documents: Documents,
   liveStreamId: string,
@@ -15,7 +15,7 @@ export const celebratePurchase = (
 ) => {
   const show = `liveStreams/${liveStreamId}`;
   const { name, defaultImage } = listingSnapshot ?? {};
-  // What hosts give away they have not bought.
+  // A host who gives something away hasn't bought it.
   if (buyer?.id !== seller?.id)
     documents.add(`${show}/purchases`, {
       isFirstPurchaseFromSeller,

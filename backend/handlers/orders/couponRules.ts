@@ -31,7 +31,7 @@ export const listHeldCoupons = (documents: Documents, buyerId: string) =>
   });
 export type HeldCoupon = ReturnType<typeof listHeldCoupons>[number];
 
-/** What keeps this buyer from the coupon, in words for the buyer. */
+/** Returns why this buyer can't use the coupon, as a message for the buyer, or undefined. */
 export const findObstacle = (
   documents: Documents,
   coupon: CouponItem,

@@ -28,7 +28,7 @@ const listCoupons = (documents: Documents) =>
     .list('coupons')
     .map(({ id, data }) => ({ couponId: id, coupon: data as unknown as CouponDocument }));
 
-/** One that has run out still counts as redeemable: the app says itself that none is left. */
+/** A coupon that has run out still counts as redeemable: the app itself shows that none is left. */
 const offerTo = (
   documents: Documents,
   { uid }: { uid: string },
@@ -53,7 +53,7 @@ export const couponHandlers: Handlers = {
     return { coupons: listHeldCoupons(documents, uid).map(toAnswer) };
   },
 
-  /** A store's own; without a store, those that hold everywhere. */
+  /** Lists the coupons of one store, or without `sellerId` those that are valid in all stores. */
   couponApiControllerGetAvailableCoupons: ({ params: { sellerId }, me, market: { documents } }) => {
     const buyer = requireUser(me);
     const coupons = listCoupons(documents).filter(
@@ -72,7 +72,7 @@ export const couponHandlers: Handlers = {
     return { data: offerTo(documents, buyer, sellerId, { couponId, coupon }) };
   },
 
-  // Nothing in here waits: of two who want the last one, the second finds none left.
+  // Must stay synchronous: otherwise two buyers could redeem the last coupon.
   couponApiControllerRedeemCoupon: ({ params, me, market: { documents } }) => {
     const { uid } = requireUser(me);
     const sellerId = params.redeemCouponRequest?.sellerId;

@@ -3,7 +3,7 @@ import { getVariantCurrentPrice } from '@/domain/listing/getVariantCurrentPrice'
 import type { Offer, OrderedItem } from './ordersOffer';
 import type { priceOrder } from './ordersPrice';
 
-/** What a new order says of the item, its way and its price. */
+/** Returns a new order's fields about its item, shipping and price. */
 export const describePurchase = (
   { listing, price }: Offer,
   { quantity, variantId, sendItemId }: OrderedItem,
@@ -22,7 +22,7 @@ export const describePurchase = (
     listingSnapshot: listing,
     variantId,
     quantity,
-    // Sent items and gifts go at a price of their own: the order's row shows it in place of the listing's.
+    // Sent items and gifts have their own price, which the order list shows instead of the listing's.
     sendItem: sendItemId || price !== getVariantCurrentPrice(listing, variantId) ? { price } : undefined,
     dropshipDetails: listing.dropshipDetails && { ...listing.dropshipDetails, isDropship: true },
     openboxCloseTime: shipping.partnerBox?.closeTime,

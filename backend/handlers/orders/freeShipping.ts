@@ -3,7 +3,7 @@ import type { Handlers } from '@backend/rest/router';
 import { findOpenParcels } from './ordersParcels';
 
 export const freeShippingHandlers: Handlers = {
-  /** Whether the next thing from this store costs the buyer no shipping, whatever it is. */
+  /** Whether the buyer's next order from this store ships free, whatever the product. */
   orderApiControllerCheckFreeShipping: ({ params: { userId, sellerId }, me, market: { documents } }) => {
     if (!me) return refuse('UNAUTHENTICATED', 'Please sign in first.');
     if (me.uid !== userId) return refuse('PERMISSION_DENIED', 'Only the buyer can ask this.');

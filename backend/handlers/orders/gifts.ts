@@ -17,7 +17,7 @@ import { giveCouponBack } from './ordersCoupons';
 import { returnToStock } from './ordersOffer';
 import { cancelOrder } from './refunds';
 
-/** An order with a receiver, and the show in which it was placed. */
+/** A gift order, which has a receiver, with the show in which it was placed. */
 type GiftOrder = Partial<Omit<Order, 'masterOrderId'>> & { liveStreamId?: string };
 
 const remindersOf = (uid: string) => `privateProfiles/${uid}/reminders`;
@@ -27,7 +27,7 @@ const remind = (documents: Documents, uid: string, reminder: Pick<ProfileReminde
   documents.add(remindersOf(uid), { ...reminder, processed: false, createdAt: now, updatedAt: now });
 };
 
-/** However many want to give something: it is one question. */
+/** Reminds a user to add an address. There is one reminder, however many people want to send a gift. */
 const askForAddress = (documents: Documents, uid: string) => {
   const type = ReminderType.GiftRecipientAddressRequired;
   const [asked] = documents.list(remindersOf(uid), {
@@ -40,7 +40,7 @@ const askForAddress = (documents: Documents, uid: string) => {
   else remind(documents, uid, { type });
 };
 
-/** Whether parcels reach this user. Whoever is asked about by somebody else learns that an address is missed. */
+/** Returns whether the user has a shipping address. If not, and somebody else asks, the user is reminded to add one. */
 export const ensureAddress = (documents: Documents, { uid: asker }: Account, uid: string) => {
   const exists = isId(uid) && documents.has(`profiles/${uid}`);
   if (!exists) return refuse('NOT_FOUND', 'This person is not here any more.');
@@ -49,7 +49,7 @@ export const ensureAddress = (documents: Documents, { uid: asker }: Account, uid
   return haveAddress;
 };
 
-/** Refuses a gift that could not be sent. */
+/** Returns the receiver for a new gift order; undefined if the order is no gift. Refuses a gift that can't be sent. */
 export const findReceiver = (documents: Documents, buyer: Account, recipientId: string | undefined) => {
   if (!recipientId) return undefined;
   if (recipientId === buyer.uid) return refuse('INVALID_ARGUMENT', 'This would be a gift to yourself.');
@@ -79,7 +79,7 @@ const describeGift = (orderId: string, order: GiftOrder): GiftOrderInfo => {
   };
 };
 
-/** Asks the receiver, and lets the show know. */
+/** Asks the receiver to accept the gift, and announces it in the show. */
 export const announceGift = (market: Market, orderId: string, order: GiftOrder) => {
   const { documents } = market;
   const gift = describeGift(orderId, order);
@@ -134,7 +134,7 @@ export const giftHandlers: Handlers = {
     const order = findOwnGiftOrder(documents, me, orderId);
     refuseUnlessPending(order, 'accept');
     const { recipientId = '' } = order.gifting ?? {};
-    // The receiver has agreed to the address in the question, which may not be the latest one.
+    // The receiver has agreed to the address in the reminder; the default address may have changed since.
     const [question] = documents.list(remindersOf(recipientId), {
       where: [['orderInfo.orderId', '==', orderId]],
     });

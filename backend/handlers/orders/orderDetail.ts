@@ -19,7 +19,7 @@ const refundStatuses: Record<RefundState, ListingRefundStatus[]> = {
   cancelled: [ListingRefundStatus.Canceled],
 };
 
-/** That of all orders when they agree. */
+/** The status that all orders have in common; if they differ, the parcel is partially refunded. */
 const groupRefundStatus = (statuses: (ListingRefundStatus | undefined)[]) =>
   new Set(statuses).size > 1 ? ListingRefundStatus.PartiallyRefunded : statuses[0];
 
@@ -56,7 +56,7 @@ export const orderDetailHandlers: Handlers = {
     return { data };
   },
 
-  /** The orders of one parcel share its records. The carrier's page would tell the giver of a gift where it goes. */
+  /** The orders of one parcel share its records. The giver of a gift gets none: they reveal where it is sent. */
   orderApiControllerGetTrackingRecordsBackwardCompatible: ({ params, me, market: { documents } }) => {
     const order = findReadableOrder(documents, me, params.orderId);
     if (!maySeeDestination(me?.uid, order)) return { records: [] };

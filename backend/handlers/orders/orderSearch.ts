@@ -15,7 +15,7 @@ interface OrderCriteria {
   sellerId?: string | null;
 }
 
-/** An order that has joined another one's parcel has no role that can be asked for. */
+/** Searches can filter by this role. An order that has joined another one's parcel has none. */
 const roleOf = ({ masterOrderId, orderShipmentGroupStatus }: StoredOrder) => {
   if (masterOrderId) return undefined;
   return orderShipmentGroupStatus?.customer ? OrderGroupRole.Customer : OrderGroupRole.Master;
@@ -43,7 +43,6 @@ const findOrders = (
       store: { name: documents.get(`stores/${found.sellerId}`)?.name },
     }));
 
-/** People's own orders, bought or sold. */
 export const orderSearchHandlers: Handlers = {
   searchApiControllerSearchUserOrders: ({ params, me, market: { documents } }) => {
     const user = requireUser(me, params.userId);
@@ -58,7 +57,7 @@ export const orderSearchHandlers: Handlers = {
     return pageOf(findOrders(documents, seller, isMine, params), params);
   },
 
-  /** From now on only later orders are new. */
+  /** Resets the seller's count of new orders: from now on, only later ones are new. */
   privateProfileApiControllerResetNewOrderMessages: ({ params: { userId }, me, market: { documents } }) => {
     requireUser(me, userId);
     documents.set(

@@ -12,7 +12,7 @@ const PROCESSING_FLAT = 0.3;
 const sumOf = <Item>(items: Item[], amountOf: (item: Item) => number | undefined) =>
   cents(items.reduce((sum, item) => sum + (amountOf(item) ?? 0), 0));
 
-/** The amounts of one order as it was placed. The market bears coupons: the seller gets the full price. */
+/** The amounts of one order as it was placed. The marketplace pays for coupons: the seller gets the full price. */
 export const amountsOf = (order: StoredOrder) => {
   const { total = 0, shippingFee = 0, orderChargeDistribution: charge } = order;
   const items = charge?.listingDiscountedSubTotal ?? 0;
@@ -23,7 +23,7 @@ export const amountsOf = (order: StoredOrder) => {
     shipping: shippingFee,
     itemCoupon: order.couponDiscountProductAmount ?? 0,
     shippingCoupon: order.couponDiscountShippingFeeAmount ?? 0,
-    /** The fee goes to whoever pays the carrier. */
+    /** The seller gets the shipping fee only if they pay the carrier themselves. */
     sellerShipping: order.shippingMethod === 'sellerProvide' ? shippingFee : 0,
     commission: cents(items * COMMISSION),
     processing: total > 0 ? cents(total * PROCESSING_RATE + PROCESSING_FLAT) : 0,
@@ -81,14 +81,14 @@ export const summarizePrices = (documents: Documents, orders: StoredOrder[]) => 
   } satisfies OrderDetail['summaryPrice'];
 };
 
-/** What is left of these orders for their seller. */
+/** What the seller earns with these orders, after fees and refunds. */
 export const netSalesOf = (documents: Documents, orders: StoredOrder[]) =>
   summarizePrices(documents, orders).revenue.subtotal;
 
 export const revenueOf = (documents: Documents, sellerId: string) =>
   netSalesOf(documents, listOrders(documents, { where: [['sellerId', '==', sellerId]] }));
 
-/** Brings up to date what the master of this order's parcel says of the whole parcel. */
+/** Updates the totals of this order's parcel, which are stored in the parcel's first order (its master). */
 export const addUpGroup = (documents: Documents, orderId: string) => {
   const order = getOrder(documents, orderId);
   if (!order) return;

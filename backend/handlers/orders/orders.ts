@@ -24,7 +24,7 @@ import { refundBoxShipping } from './refunds';
 
 const FIRST_ORDER_NUMBER = 1001;
 
-/** The order as every page about orders reads it. */
+/** Prices and stores a new order, with the fields that the pages about orders read. */
 const recordOrder = (documents: Documents, buyer: Account, offer: Offer, request: CreateOrderDtoV2) => {
   const { sellerId } = offer;
   const { source, giftPackage, recipientId } = request;
@@ -64,7 +64,7 @@ const recordOrder = (documents: Documents, buyer: Account, offer: Offer, request
   return { ...order, orderId };
 };
 
-/** The order that this request has made before: its answer was lost on the way. */
+/** Returns the order that this request has already created: the app retries when the response was lost. */
 const findRepeated = (documents: Documents, buyer: Account, { requestTrackingID }: CreateOrderDtoV2) => {
   if (!requestTrackingID) return undefined;
   const [made] = documents.list('orders', {
@@ -86,7 +86,7 @@ const tellOfPurchase = (market: Market, { uid }: Account, offer: Offer, { quanti
   });
 };
 
-/** So many minutes a buyer has to add to what will be picked up. */
+/** In minutes. How long a buyer can add items to an order that will be picked up. */
 const PICKUP_TIME_WINDOW = 30;
 
 export const orderHandlers: Handlers = {
@@ -117,7 +117,7 @@ export const orderHandlers: Handlers = {
     };
   },
 
-  // No step in here waits for anything: whoever comes second finds the stock as the first has left it.
+  // Must stay synchronous: otherwise two buyers could buy the last item.
   orderApiControllerCreateOrderV2: ({ params: { createOrderDtoV2: asked }, me, market, chat }) => {
     const { documents } = market;
     const buyer = requireUser(me);

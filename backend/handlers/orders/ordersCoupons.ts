@@ -74,7 +74,7 @@ export const applyCoupons = (
   return { availableCoupons, couponId: chosen?.id, discounts: chosen?.discounts ?? NO_DISCOUNT };
 };
 
-/** The buyer has seen a price with the discount, and pays no other. */
+/** Refuses an order whose coupon has become invalid: the buyer has agreed to the price with the discount. */
 export const checkCoupon = ({ redeemedCouponIds = [] }: OrderedItem, couponId: string | undefined) => {
   if (redeemedCouponIds.length && !couponId)
     refuse('FAILED_PRECONDITION', 'Your promo code can not be used for this order any more.');
@@ -85,7 +85,7 @@ export const markCouponUsed = (documents: Documents, couponId: string | undefine
     documents.update(`redeemedCoupons/${couponId}`, { used: true, usedAt: Timestamp.now(), orderId });
 };
 
-/** The coupon of an order that did not come about can be used again. */
+/** Makes the coupon of a cancelled order usable again. */
 export const giveCouponBack = (documents: Documents, orderId: string) => {
   for (const { id, data } of documents.list('redeemedCoupons', { where: [['orderId', '==', orderId]] })) {
     const { usedAt: _, orderId: __, ...held } = data;

@@ -11,20 +11,20 @@ import { readField } from '@/wire/documents';
 import type { Fields } from '@/wire/values';
 import { listOrders, listRefunds } from './storedOrders';
 
-/** What the buyer asks for, in the words that preview and order share. */
+/** The item in a request, be it to preview an order or to place it. */
 export type OrderedItem = PreviewOrderDto | CreateOrderDtoV2;
 
-/** One listing where it is sold, as the market knows it. */
+/** A listing with its price and the place where it is sold. Read from the database, not from the request. */
 export interface Offer {
   sellerId: string;
   listing: Listing;
   price: number;
-  /** The show on air, or its replay, that sells it; storefronts have none. */
+  /** The live show or replay that sells the listing; missing for storefronts. */
   liveStream?: Fields;
   liveStreamId?: string;
-  /** The host pays it. */
+  /** The host pays for the shipping. */
   isShippingFree?: boolean;
-  /** From the seller to somebody else: there is nothing to pay. */
+  /** A gift from the seller: nobody pays for it. */
   isOwnGift?: boolean;
 }
 
@@ -37,7 +37,7 @@ const soldOut = () =>
 
 const replayOf = ({ source }: OrderedItem) => (source?.type === 'REPLAY' ? source.liveStreamId : undefined);
 
-/** The seller is the show's own, whatever the request says. */
+/** In a show the seller is always its host, whatever the request says. */
 const findPlace = (documents: Documents, item: OrderedItem) => {
   const liveStreamId = item.liveStreamId ?? replayOf(item);
   if (liveStreamId) {
@@ -66,7 +66,7 @@ export const findOffer = (documents: Documents, item: OrderedItem): Offer => {
   return { ...place, listing, price };
 };
 
-/** Refuses what can't be sold in this number. */
+/** Refuses a quantity that is invalid or higher than the stock. */
 export const checkQuantity = ({ listing }: Offer, { variantId, quantity }: OrderedItem) => {
   if (!Number.isInteger(quantity) || quantity < 1)
     return refuse('INVALID_ARGUMENT', 'Please select the quantity to continue!');
@@ -76,7 +76,7 @@ export const checkQuantity = ({ listing }: Offer, { variantId, quantity }: Order
   refuse('FAILED_PRECONDITION', `Only ${stock} left. Please choose fewer.`);
 };
 
-/** The seller may limit what one buyer gets, over all orders. What was paid back counts no more. */
+/** Enforces the seller's limit for one buyer, over all orders. Refunded items don't count. */
 export const checkLimit = (
   documents: Documents,
   buyerId: string,
@@ -84,7 +84,7 @@ export const checkLimit = (
   { quantity, sendItemId }: OrderedItem,
 ) => {
   const limit = listing.maximumPurchaseQuantity;
-  // What a host has sent, or auctioned, is the host's own decision.
+  // The limit doesn't apply to items that the host has sent to this buyer, auctioned ones included.
   if (!limit || sendItemId) return;
   const earlier = listOrders(documents, {
     where: [
@@ -109,7 +109,7 @@ interface Sold {
   quantity: number;
 }
 
-/** One product has one stock: what is sold goes from every copy of its listing. */
+/** Takes sold items from the stock in every copy of the listing, as all copies sell the same product. */
 export const takeFromStock = (
   documents: Documents,
   { sellerId, listingId, variantId, quantity: sold }: Sold,

@@ -8,21 +8,21 @@ import { Timestamp } from '@/wire/values';
 import { cents } from './cents';
 
 const HOUR = 60 * 60_000;
-/** So long later orders from the same store join the first one's parcel. */
+/** In ms. How long later orders from the same store can join the first one's parcel. */
 const SHARED_PARCEL = 12 * HOUR;
 
-/** `brandPartners/{supplierId}`: orders within so many hours of the first ship free from this sum on. */
+/** `brandPartners/{supplierId}`: orders within `openBoxHours` of the first one ship free from this sum on. */
 export interface BrandPartner {
   freeShippingThreshold: number;
   openBoxHours: number;
 }
 export interface PartnerBox {
   closeTime: Timestamp;
-  /** The orders that are in it already. */
+  /** The orders that are in the box already. */
   packedOrderIds: string[];
   amounts: NonNullable<OrderPreview['dropshipAmounts']>;
 }
-/** What the order that is being priced would send. A gift has no address yet. */
+/** The content and address of the order that is being priced. A gift has no address yet. */
 export interface Parcel {
   shippingAddress: AddressItem | undefined;
   subtotal: number;
@@ -33,7 +33,7 @@ interface EarlierOrder extends Pick<Order, 'id' | 'gifting' | 'shippingAddress'>
   orderChargeDistribution?: { listingDiscountedSubTotal: number };
 }
 
-/** A gift goes to somebody else: nothing of its buyer's can be packed with it. */
+/** Leaves out gifts: they go to somebody else, so the buyer's other orders can't join their parcels. */
 const listOwnOrders = (documents: Documents, buyerId: string | undefined, where: QuerySpec['where']) =>
   buyerId
     ? documents
@@ -49,7 +49,7 @@ export const goesTo =
   ({ shippingAddress }: EarlierOrder) =>
     placeFields.every((field) => (address?.[field] ?? '') === (shippingAddress?.[field] ?? ''));
 
-/** The buyer's orders at a store whose parcels later ones can join: one for each address. */
+/** Lists the buyer's orders from this store whose parcels a later order can join: one for each address. */
 export const findOpenParcels = (documents: Documents, buyerId: string | undefined, sellerId: string) =>
   listOwnOrders(documents, buyerId, [
     ['sellerId', '==', sellerId],
@@ -60,7 +60,7 @@ export const findOpenParcels = (documents: Documents, buyerId: string | undefine
     ['createdAt', '>', Timestamp.fromMillis(Date.now() - SHARED_PARCEL)],
   ]);
 
-/** The partner's box with this order in it, open already or opened by it. Not every partner offers one. */
+/** Returns the brand partner's box that this order joins or opens; undefined if the partner offers none. */
 export const findPartnerBox = (
   documents: Documents,
   buyerId: string | undefined,

@@ -6,7 +6,7 @@ import { testCardOfToken } from '@/wire/testCards';
 
 type Payment = Pick<CreateOrderDtoV2, 'paymentType' | 'stripeApplePayNonce' | 'stripePaymentMethodId'>;
 
-/** Refuses a card that is not the buyer's own, whatever its id. */
+/** Refuses a saved card that isn't the buyer's own, and an Apple Pay payment that fails. */
 export const checkPayment = (
   documents: Documents,
   { uid }: Account,

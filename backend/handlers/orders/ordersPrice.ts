@@ -9,7 +9,7 @@ import { applyCoupons } from './ordersCoupons';
 import type { Offer, OrderedItem } from './ordersOffer';
 import { findOpenParcels, findPartnerBox, goesTo, type Parcel, type PartnerBox } from './ordersParcels';
 
-/** What a parcel costs where neither the seller nor the product says otherwise. */
+/** Shipping fee if neither the product nor the seller sets one. */
 const FLAT_RATE = 5;
 const SALES_TAX = 0.0825;
 const statesWithoutSalesTax = ['AK', 'DE', 'MT', 'NH', 'OR'];
@@ -24,7 +24,7 @@ interface Shipping {
 
 const addressFields = ['firstName', 'lastName', 'line1', 'city', 'country', 'postalCode'] as const;
 
-/** Where the order goes, or where the buyer collects it. The latter is the seller's word. */
+/** Returns the shipping address, or for a pickup the seller's address, which is never taken from the request. */
 export const findDestination = (documents: Documents, offer: Offer, item: OrderedItem) => {
   if (item.shippingMethod === 'pickup') return { pickupAddress: findPickupAddress(documents, offer) };
   return { shippingAddress: item.recipientId ? undefined : item.shippingAddress };
@@ -66,7 +66,7 @@ const findShipping = (
   return { method: 'kestrixProvide', fee: master ? 0 : FLAT_RATE, masterOrderId: master?.id };
 };
 
-/** What the buyer pays. Nothing in it is taken from the request but the choice itself. */
+/** Computes what the buyer pays. All prices come from the database, none from the request. */
 export const priceOrder = (
   documents: Documents,
   buyerId: string | undefined,

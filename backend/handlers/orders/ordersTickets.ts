@@ -15,7 +15,7 @@ interface TicketName {
   ticketId: string;
 }
 
-/** Its group holds those whom the event admits. */
+/** A ticket adds its buyer to the user group that the event admits. */
 type Ticket = EventTicket & { userGroupId?: string };
 
 const findTicket = (documents: Documents, { eventId, ticketId }: TicketName): Ticket => {
@@ -24,7 +24,7 @@ const findTicket = (documents: Documents, { eventId, ticketId }: TicketName): Ti
     ? { ...ticket, id: ticketId }
     : refuse('NOT_FOUND', 'This ticket is no longer on sale.');
 };
-/** Nothing is sent, and entry is not taxed. */
+/** Nothing is shipped, and tickets aren't taxed. */
 const feesOf = (ticket: EventTicket) => ({
   shippingFee: 0,
   salesTaxAmount: 0,
@@ -43,7 +43,6 @@ const checkLimit = (documents: Documents, uid: string, eventId: string, ticket: 
     );
 };
 
-/** Tickets of events: whoever buys one belongs to those whom the event admits. */
 export const ticketOrderHandlers: Handlers = {
   showEventApiControllerPreviewShowTicketOrder: ({ params, market: { documents } }) =>
     feesOf(findTicket(documents, params)),

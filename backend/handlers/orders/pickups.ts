@@ -18,7 +18,7 @@ const findPickup = (documents: Documents, me: Account | null, orderId: string) =
   return { ...order, pickupStatus };
 };
 
-/** A pickup goes step by step. A step that is asked for again, because its answer was lost, changes nothing. */
+/** A pickup advances one step at a time. Repeating a step changes nothing: its response may have been lost. */
 export const pickupHandlers: Handlers = {
   orderApiControllerUpdateOrderPickupStatus: ({ params, me, market }) => {
     const { documents } = market;

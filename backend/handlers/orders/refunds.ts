@@ -16,13 +16,13 @@ import { getOrder, listRefunds, type StoredOrder, type StoredRefund } from './st
 interface Circumstances {
   reason: string;
   processingFeePayer: ProcessingFeePayer;
-  /** Only says so: the stock is the caller's matter. */
+  /** Only recorded: the caller has to return the items to the stock. */
   shouldRestock?: boolean;
   createdAt?: Timestamp;
 }
 interface Extent {
   types: RefundType[];
-  /** At most those that are left. */
+  /** Capped at the units that aren't refunded yet. */
   units: number;
   withShipping: boolean;
 }
@@ -88,13 +88,13 @@ export const refundOrder = (documents: Documents, orderId: string, refund: Exten
   addUpGroup(documents, orderId);
 };
 
-/** Ends an order that travels alone, and pays back all that is left of it. */
+/** Cancels an order that shares its parcel with no other, and refunds all that is left of it. */
 export const cancelOrder = (documents: Documents, orderId: string, circumstances: Circumstances) => {
   documents.update(`orders/${orderId}`, {
     status: OrderStatus.Canceled,
     orderGroupStatus: OrderGroupStatus.Canceled,
     ...(getOrder(documents, orderId)?.pickupStatus && { pickupStatus: OrderPickupStatus.Canceled }),
-    // Nothing is sent any more, by anybody.
+    // A cancelled order needs no label.
     shippingLabelStatus: {},
   });
   const everything = { types: [RefundType.CANCEL], units: Number.POSITIVE_INFINITY, withShipping: true };

@@ -1,7 +1,7 @@
 import { OrderGroupStatus } from '@/domain/enums/orders';
 import { newId } from '@/wire/paths';
 
-/** What the label service adds to the orders of a parcel. `address` makes a path of the market a whole address. */
+/** Returns the fields that the label service adds to the orders of a parcel. `address` turns a path into a full URL. */
 export const labelOf = (address: (path: string) => string, orderNumber: number) => {
   const key = newId();
   return {

@@ -12,7 +12,7 @@ import type { Fields, Timestamp } from '@/wire/values';
 
 /** A document of `orders`, with what the buyer was charged for it. */
 export interface StoredOrder extends Order {
-  /** Whoever knows the key can fetch label and slip. */
+  /** The `key` alone is enough to fetch the label and the packing slip, so others must not see it. */
   shipment?: { labelUrl?: string; trackingNumber?: string; key?: string };
   total?: number;
   shippingFee?: number;
@@ -20,7 +20,7 @@ export interface StoredOrder extends Order {
   couponDiscountShippingFeeAmount?: number;
   orderChargeDistribution?: { listingDiscountedSubTotal: number; salesTaxAmount: number };
 }
-/** A document of `orders/{id}/refunds`, which no app reads by itself. */
+/** A document of `orders/{id}/refunds`, which apps can't read directly. */
 export type StoredRefund = Omit<RefundItem, 'createdAt'> & { createdAt: Timestamp };
 
 export const listOrders = (documents: Documents, query: Parameters<Documents['list']>[1]) =>
@@ -42,7 +42,7 @@ export const updateGroup = (documents: Documents, order: StoredOrder, fields: Fi
   for (const { id } of listGroup(documents, order)) documents.update(`orders/${id}`, fields);
 };
 
-/** The buyer has the parcel in hand. */
+/** Marks all orders of a parcel as completed: the buyer has received it. */
 export const completeGroup = (documents: Documents, order: StoredOrder) =>
   updateGroup(documents, order, {
     status: OrderStatus.Completed,
@@ -52,11 +52,11 @@ export const completeGroup = (documents: Documents, order: StoredOrder) =>
 export const listRefunds = (documents: Documents, orderId: string) =>
   documents.list(`orders/${orderId}/refunds`).map(({ id, data }) => ({ ...data, id }) as StoredRefund);
 
-/** Its receiver may still decline it, and the giver is paid back then: it must not leave the store yet. */
+/** Such a gift must not be shipped yet: its receiver can still decline it, and the giver then gets a refund. */
 export const isUnansweredGift = ({ gifting }: StoredOrder) => gifting?.status === GiftingStatus.Pending;
 export const UNANSWERED_GIFT = 'The receiver has not accepted this gift yet.';
 
-/** To all but its buyer, its seller and the receiver of a gift an order does not exist. */
+/** Returns an order to its buyer, its seller or the receiver of a gift. For all others it doesn't exist. */
 export const findReadableOrder = (documents: Documents, me: Account | null, id: string) => {
   const user = requireUser(me);
   const order = getOrder(documents, id);
@@ -70,11 +70,11 @@ export const findSoldOrder = (documents: Documents, me: Account | null, id: stri
   return order.sellerId === me?.uid ? order : refuse('PERMISSION_DENIED', 'Only the seller can do this.');
 };
 
-/** The order without what this reader may not know. */
+/** Returns the order without the fields that this reader may not see. */
 export const showOrder = (me: Account | null, order: StoredOrder) =>
   showDocument(me, `orders/${order.id}`, { ...order }) as OrderItem;
 
-/** With its refunds, as far as they tell how many units are left. */
+/** Adds the refunds, without their reasons and what they cost the seller. */
 export const showOrderWithRefunds = (documents: Documents, me: Account | null, order: StoredOrder) => ({
   ...showOrder(me, order),
   refunds: listRefunds(documents, order.id).map(({ types, detail }) => ({ types, detail })),

@@ -40,7 +40,7 @@ export const tipHandlers: Handlers = {
     return { id: documents.add(tips, { name, description, defaultImage, minimumAmount, stepAmount }) };
   },
 
-  /** Who asks tips the show's host, whomever the request names. */
+  /** The caller tips the show's host, whoever the request names. */
   tippingOrderApiControllerCreateOrder: ({ params: { createTippingOrderDto }, me, market }) => {
     const { documents } = market;
     const { tipId, source, total, paymentType, paymentMethodId } = createTippingOrderDto;

@@ -21,7 +21,7 @@ const ownBadge = (documents: Documents, id: string, seller: string) => {
   return badge;
 };
 
-/** The seller's own show in which the badge is given; none outside a show. */
+/** Returns the path of the seller's own show in which the badge is given; undefined outside a show. */
 const showOf = (documents: Documents, source: AssignBadgeRequest, seller: string) => {
   if (!('sourceType' in source)) return undefined;
   const show =

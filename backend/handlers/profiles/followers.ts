@@ -17,13 +17,13 @@ const requireOther = (me: string, uid: string) => {
   if (me === uid) refuse('FAILED_PRECONDITION', 'You can not do this to yourself.');
 };
 
-/** The documents that everybody reads these numbers from. */
+/** Updates the numbers of followers and followed users that the two profiles show. */
 const countAgain = (documents: Documents, follower: string, followed: string, change: 1 | -1) => {
   addToUserStats(documents, follower, 'followingCount', change);
   addToUserStats(documents, followed, 'followerCount', change);
 };
 
-/** The show in which somebody was followed hears of it. */
+/** Posts a comment about a new follower in the show where the user was followed. */
 const tellOfFollow = (
   market: Market,
   follower: string,

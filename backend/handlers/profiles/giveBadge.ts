@@ -4,7 +4,7 @@ import type { UserBadge } from '@/domain/badge/UserBadge';
 import { newId } from '@/wire/paths';
 import type { Timestamp } from '@/wire/values';
 
-/** The viewer keeps the badge as it is now, with the number of this copy. */
+/** Stores a copy of the badge in the user's profile, with its edition number. */
 export const giveBadge = (
   documents: Documents,
   { id: badgeId, storeId, name, description, url, limit, limitCount, assignedCount = 0 }: StoreBadge,

@@ -30,7 +30,6 @@ const replays = (
       return (!userId || host === userId) && (data.permission === ShowPermission.All || host === me?.uid);
     });
 
-/** What a profile has to show in its tabs. */
 export const profileTabHandlers: Handlers = {
   storeApiControllerGetTabStats: ({ params: { sellerId }, me, market: { documents } }) => {
     if (!documents.has(`stores/${sellerId}`)) refuse('NOT_FOUND', 'There is no such store.');
@@ -75,7 +74,7 @@ export const profileTabHandlers: Handlers = {
       params,
     ),
 
-  /** The store of the latest order first. */
+  /** Sorted by the buyer's latest order in each store, newest first. */
   searchApiControllerSearchPurchasedStores: ({ params: { userId, size }, market: { documents } }) => {
     const orders = documents.list('orders', {
       where: [['buyerId', '==', userId]],

@@ -13,7 +13,7 @@ import { type Fields, readField } from '@/wire/documents';
 import { Timestamp } from '@/wire/values';
 import { pageOf } from './search';
 
-/** Who looks, and at which part of the market. */
+/** The viewer, and the part of the marketplace that they browse: a category, an event or everything. */
 export interface Look {
   documents: Documents;
   me: Account | null;
@@ -21,14 +21,17 @@ export interface Look {
   eventId?: string | null;
 }
 
-/** Followers' shows are for followers, practice shows for nobody, and a blocked seller is not to be seen. */
+/**
+ * Whether the viewer can see a show. Hides followers' shows from others, practice shows from everybody, and all shows
+ * of a seller whom the viewer has blocked.
+ */
 const isOpenTo = ({ documents, me }: Look, host: string, { permission }: Fields) => {
   const hasOf = (list: string) => me !== null && documents.has(`profiles/${me.uid}/${list}/${host}`);
   if (hasOf('blocked')) return false;
   return permission === 'all' || (permission === 'follower' && (me?.uid === host || hasOf('followings')));
 };
 
-/** A show stands under its own categories and under its seller's. */
+/** Returns a filter that finds shows by their own categories and by their seller's. */
 const categoryFilter = ({ documents, categoryRowId }: Look) => {
   if (!categoryRowId) return () => true;
   const { categoryIds } = documents.get(`categoryDiscoveryRows/${categoryRowId}`) ?? {};
@@ -39,13 +42,13 @@ const categoryFilter = ({ documents, categoryRowId }: Look) => {
   return (id: string, host: string) => found.has(id) || found.has(host);
 };
 
-/** Whether a seller stands in this part of the market, for this viewer. */
+/** Returns a filter for sellers: those in the category whom the viewer hasn't blocked. */
 export const sellerFilter = (look: Look) => {
   const isInCategory = categoryFilter(look);
   return (id: string) => isInCategory(id, id) && isOpenTo(look, id, { permission: 'all' });
 };
 
-/** The best attended first. */
+/** Lists the live shows, those with the most viewers first. */
 export const liveShows = (look: Look): DiscoveryLiveStream[] => {
   const { documents, eventId } = look;
   const isInCategory = categoryFilter(look);
@@ -60,7 +63,7 @@ export const liveShows = (look: Look): DiscoveryLiveStream[] => {
     })
     .filter(({ id, data }) => {
       const host = String(readField(data, 'primary.userId'));
-      // Shows of an event stay in the event unless it lets them out.
+      // An event's live shows are listed only in the event, unless `visibilityOfEventShowOnDiscovery` is set.
       const isInPlace = eventId
         ? data.eventId === eventId
         : !data.eventId || data.visibilityOfEventShowOnDiscovery === true;
@@ -74,7 +77,7 @@ export const liveShows = (look: Look): DiscoveryLiveStream[] => {
     }));
 };
 
-/** The next first. One that is on air already stands among the live shows. */
+/** Lists the upcoming shows, the next one first. Those that have started already are among the live shows. */
 export const upcomingShows = (look: Look): DiscoveryUpcomingShow[] => {
   const isInCategory = categoryFilter(look);
   return look.documents
@@ -97,7 +100,7 @@ export const upcomingShows = (look: Look): DiscoveryUpcomingShow[] => {
     }));
 };
 
-/** The first show of a row plays by itself, which a gated one can't. */
+/** Moves gated shows to the end: the first show of a row plays automatically, which a gated one can't. */
 const gatedLast = <OnAir extends { liveStream: object }, Other>(onAir: OnAir[], others: Other[]) => [
   ...onAir.filter(({ liveStream }) => !isGated(liveStream)),
   ...others,
@@ -109,7 +112,7 @@ const promotions = ({ documents }: Look): DiscoveryPromotion[] =>
     .list('appGlobal', { where: [['enabled', '==', true]] })
     .map(({ id, data }) => ({ type: 'promotionPage', promotionPageId: id, promotionPage: data }));
 
-/** The operators' choice, with what each seller has on air at this moment. */
+/** The stores that the operators feature, each with its current live show. */
 const pickedStores = (look: Look, limit = Number.POSITIVE_INFINITY): PickedStore[] => {
   const { documents, eventId } = look;
   const onAir = new Map(
@@ -130,7 +133,7 @@ const pickedStores = (look: Look, limit = Number.POSITIVE_INFINITY): PickedStore
     .slice(0, limit);
 };
 
-/** Each seller who has something to watch, once: what is on air comes first. */
+/** Lists one show for each seller, live shows first. */
 const sellersWithShows = (look: Look) => {
   const seen = new Set<string>();
   return [

@@ -21,7 +21,7 @@ const isForEverybody = (show: Show) =>
     ? show.liveStream.permission === 'all' && !isGated(show.liveStream)
     : show.upcomingShow.permission === 'all';
 
-/** An event's own shows, then the guests that its operators have picked. The first plays by itself, for anybody. */
+/** An event's own shows, then those picked by its operators. Open shows come first, as the first one autoplays. */
 const featuredShows = (look: Look) => {
   const { documents, eventId } = look;
   const inMarket = showsOf({ ...look, eventId: null });
@@ -44,7 +44,7 @@ const listingsOnOffer = (documents: Documents, collection: string) =>
     .map(({ id, data }): StoreListingItem => ({ ...data, id }))
     .filter(isOnOffer);
 
-/** A show that is yet to come sells from its store's front. */
+/** Lists a show's products; for an upcoming show, those on its store's storefront. */
 const productsOf = (documents: Documents, show: Show): BannerProduct[] => {
   const [place, storeId, shelf] =
     show.type === 'liveStream'
@@ -70,7 +70,7 @@ export const featuredHandlers: Handlers = {
     data: featuredShows({ documents, me, ...params }),
   }),
 
-  /** A product stands once, with the first show that sells it. */
+  /** Lists each product once, with the first show that sells it. */
   discoveryApiControllerShowBannerProducts: ({ params, me, market: { documents } }) => {
     const seen = new Set<string>();
     const isNew = (key: string) => !seen.has(key) && seen.add(key);
@@ -81,7 +81,7 @@ export const featuredHandlers: Handlers = {
     };
   },
 
-  /** The operators name the listings; price and stock are those of this moment. */
+  /** The operators choose the listings. Their price and stock come from the stores, so they are up to date. */
   discoveryApiControllerGetFeaturedListings: ({ params, me, market: { documents } }) => {
     const isShown = sellerFilter({ documents, me, ...params });
     return documents

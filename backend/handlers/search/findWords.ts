@@ -1,6 +1,6 @@
 const wordsOf = (text: string) => text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? [];
 
-/** Whether texts hold all words of a query, each whole or by its beginning. */
+/** Returns a function that checks whether texts contain all words of a query, or words that begin with them. */
 export const findWords = (query: string | null | undefined) => {
   const wanted = wordsOf(query ?? '');
   return (...texts: unknown[]) => {

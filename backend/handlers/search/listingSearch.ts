@@ -18,7 +18,7 @@ interface ListingFilters {
   order?: string | null;
 }
 
-/** What a buyer pays at least: a listing with variants has no price of its own. */
+/** The lowest price of a listing, to sort by: one with variants has no price of its own. */
 const lowestPrice = (listing: StoreListingItem) => {
   const { discountPriceRange, priceRange } = getSynthesizedListingPrices(listing);
   return (discountPriceRange ?? priceRange)?.min;
@@ -28,7 +28,7 @@ const sortValues = new Map<string, (listing: StoreListingItem) => unknown>([
   ['storeFrontName.keyword', ({ storeFrontName }) => storeFrontName],
 ]);
 
-/** The newest first, unless another order is asked for. */
+/** Filters and sorts listings, by default the newest first. */
 const narrow = <Row extends StoreListingItem>(listings: Row[], filters: ListingFilters): Row[] => {
   const { query, status = 'active', tags, sortBy, order = 'desc' } = filters;
   const hasWords = findWords(query);
@@ -80,7 +80,7 @@ export const listingSearchHandlers: Handlers = {
         liveStreamId,
       })),
     );
-    // A product is sold in one place at a time: first of all in the show.
+    // List each product once: in the live show rather than in the store.
     const shown = new Set(onAir.map(({ id }) => id));
     const inStores = documents.list('stores').flatMap(({ id: sellerId }): ProductRow[] =>
       publicListings(documents, sellerId)

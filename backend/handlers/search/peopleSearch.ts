@@ -9,7 +9,7 @@ import { compare } from '@/wire/values';
 import { findWords } from './findWords';
 import { pageOf } from './search';
 
-/** People are found by the beginning of any of their names. */
+/** Finds the users who have a name that begins with the query. */
 const findPeople = (documents: Documents, uids: string[], query: string | null | undefined) => {
   const start = query?.trim().toLowerCase() ?? '';
   return uids
@@ -26,7 +26,7 @@ interface FollowFilters {
   userType?: readonly string[] | null;
 }
 
-/** `since` tells of each person when the one began to follow the other. */
+/** `since` maps the ids of the users to search to the time when the follow began. */
 const findFollows = (documents: Documents, since: Map<string, unknown>, filters: FollowFilters) => {
   const { query, sortBy, order, userType } = filters;
   const key = sortBy ?? 'timestamp';

@@ -20,7 +20,7 @@ export const recommendedStoreHandlers: Handlers = {
       .filter(({ id }) => id !== me?.uid && !(me && documents.has(`profiles/${me.uid}/followings/${id}`)))
       .map(({ id, data }) => ({ store: { ...data, storeId: id }, ...rank(id) }))
       .sort((a, b) => b.isLiked - a.isLiked || b.followers - a.followers);
-    // As it is at this moment, and only what this user may watch.
+    // Replaces the shows in the store's document, which may be outdated, by current ones that this user may watch.
     const [onAir, coming] = [liveShows({ documents, me }), upcomingShows({ documents, me })];
     const showsOf = (id: string) => {
       const live = onAir.find(({ liveStream }) => liveStream.primary.userId === id);

@@ -1,6 +1,6 @@
 import type { Handlers } from '@backend/rest/router';
 
-/** One page of what was found. */
+/** Returns one page of the rows that were found. */
 export const pageOf = <Row>(rows: Row[], { pageNo, pageSize }: { pageNo: number; pageSize: number }) => ({
   data: { rows: rows.slice((pageNo - 1) * pageSize, pageNo * pageSize) },
   total: rows.length,

@@ -10,7 +10,7 @@ export const showSearchHandlers: Handlers = {
     const look = { documents, me, categoryRowId: params.categoryRowId };
     const hasWords = findWords(params.query);
     const live = liveShows(look)
-      // The shows that are found play by themselves, one after the other.
+      // Leaves out shows that this user can't enter, as the results play automatically one after the other.
       .filter(({ liveStreamId }) => mayEnter(documents, liveStreamId, me))
       .filter(({ liveStream: { title, primary } }) =>
         hasWords(title, primary.profile.storeFrontName, primary.profile.username),

@@ -5,11 +5,11 @@ import type { LiveStream } from '@/domain/show/LiveStream';
 import type { Fields } from '@/wire/values';
 import { isStreamer } from './hosting';
 
-/** Says that somebody has passed the gate of a show, and with which token. */
+/** Path of the document that lets a user into a gated show. It also holds the image of the NFT. */
 export const admissionOf = (liveStreamId: string, { uid }: Account) =>
   `liveStreams/${liveStreamId}/admissions/${uid}`;
 
-/** A gated show is closed to whoever has not joined it. */
+/** Refuses users who haven't passed the gate of a gated show. */
 export const checkGates = (documents: Documents, liveStreamId: string, show: Fields, me: Account | null) => {
   if (me && documents.has(admissionOf(liveStreamId, me))) return;
   const { NFT_PERMISSION_DENIED, PATREON_PERMISSION_DENIED } = ErrorReasons;
@@ -19,7 +19,7 @@ export const checkGates = (documents: Documents, liveStreamId: string, show: Fie
     refuse('PERMISSION_DENIED', 'This show is for members.', errorInfo(PATREON_PERMISSION_DENIED));
 };
 
-/** In a gated show only its streamers and those who have passed the gate comment, upvote and bid. */
+/** Refuses to let users take part in a gated show before they have passed its gate, unless they stream it. */
 export const requireAdmission = (documents: Documents, liveStreamId: string, me: Account | null) => {
   const show = documents.get(`liveStreams/${liveStreamId}`);
   if (show && !isStreamer(show, me)) checkGates(documents, liveStreamId, show, me);

@@ -1,7 +1,7 @@
 import type { Documents } from '@backend/market';
 import { Timestamp } from '@/wire/values';
 
-/** A store's document carries a copy of the show that comes next. */
+/** Updates the copy of the seller's next upcoming show in the store's document. */
 export const announceNextShow = (documents: Documents, sellerId: string) => {
   const [next] = documents.list('upcomingShows', {
     where: [

@@ -6,7 +6,7 @@ interface Audience {
   uniqViewer?: number;
 }
 
-/** What everybody may know of a show's audience. */
+/** Adds `came` to the public numbers of a show's audience. */
 const countAudience = (documents: Documents, liveStreamId: string, came: Required<Audience>) => {
   const state = `publicLiveStreamStates/${liveStreamId}`;
   const { activeViewer = 0, uniqViewer = 0 }: Audience = documents.get(state) ?? {};

@@ -3,10 +3,10 @@ import type { UpcomingShow } from '@/domain/show/UpcomingShow';
 import { announceNextShow } from './announceNextShow';
 import { updateAnnouncement } from './updateAnnouncement';
 
-/** A show that was held before its hour no longer comes: its seller's page and link go on to the next one. */
+/** Takes a finished show off the upcoming ones, even if it was held early: its seller's page shows the next one. */
 export const closeAnnouncement = (documents: Documents, id: string, liveStreamId: string) => {
   const show: Partial<UpcomingShow> | undefined = documents.get(`upcomingShows/${id}`);
-  // A green room that was left behind may have given way to another one.
+  // Ignore an abandoned green room: the upcoming show may have been started from another one.
   if (!show?.userId || show.liveStreamId !== liveStreamId) return;
   updateAnnouncement(documents, id, {
     available: false,

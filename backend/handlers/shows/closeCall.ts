@@ -2,11 +2,11 @@ import type { Documents } from '@backend/market';
 import { readField } from '@/wire/documents';
 import { Timestamp } from '@/wire/values';
 
-/** A show's history keeps each viewer's latest call. */
+/** Path of the record of a viewer's latest video call in this show. */
 export const callRecordOf = (liveStreamId: string, uid: unknown) =>
   `liveStreams/${liveStreamId}/twoWayStreamRecords/${uid}`;
 
-/** Notes in the history that the show's call or invitation, if it has one, is over. */
+/** Records the end of the show's current call or invitation, if there is one. */
 export const noteCallEnded = (documents: Documents, liveStreamId: string) => {
   const guest = readField(documents.get(`liveStreams/${liveStreamId}`), 'secondary.userId');
   const record = callRecordOf(liveStreamId, guest);

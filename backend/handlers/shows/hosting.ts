@@ -20,11 +20,11 @@ export const requireHost = (documents: Documents, liveStreamId: string, me: Acco
   return uid;
 };
 
-/** A live or an upcoming show, named as "liveStreams/id". */
+/** Returns a live or an upcoming show by its path, like "liveStreams/id". */
 export const findAnyShow = (documents: Documents, show: string) =>
   documents.get(show) ?? refuse('NOT_FOUND', 'This show does not exist.');
 
-/** The host of a live show, or who has announced one. */
+/** Returns the user id of a live show's host, or of the seller who has announced an upcoming show. */
 export const sellerOfShow = (documents: Documents, show: string) => {
   const document = findAnyShow(documents, show);
   return String(readField(document, 'primary.userId') ?? document.userId);
@@ -42,7 +42,7 @@ interface HostListing {
   listingId: string;
 }
 
-/** From the show's own shelf, or straight from the inventory. */
+/** Finds a listing in the show, or else in the host's inventory. */
 export const findHostListing = (
   documents: Documents,
   { liveStreamId, host, listingId }: HostListing,

@@ -18,13 +18,13 @@ import { tellOfEntry } from './tellOfEntry';
 export const findShow = (documents: Documents, liveStreamId: string) =>
   documents.get(`liveStreams/${liveStreamId}`) ?? refuse('NOT_FOUND', 'This show does not exist.');
 
-/** All stay in the channel in which a show began, also when its host goes on with another device. */
+/** Returns the show's video channel, which stays the same when the host switches to another device. */
 const videoChannelOf = ({ documents, tree }: Market, liveStreamId: string) => {
   const place = `videoChannels/${liveStreamId}`;
   const known = tree.read(place);
   if (typeof known === 'string') return known;
   const device = String(readField(findShow(documents, liveStreamId), 'primary.device'));
-  // The drawn host of a seeded show is known by the channel's name.
+  // Seeded shows have no camera: the app draws their host, whom it recognises by the channel's name.
   const channel = device.startsWith('demo-') ? device : `video-${liveStreamId}`;
   tree.write(place, channel);
   return channel;
@@ -38,7 +38,7 @@ export const requireUnfinished = (show: Fields) => {
   if (readField(show, 'primary.status.finished')) refuse('FAILED_PRECONDITION', 'This show is over.');
 };
 
-/** Streamers need no leave to be in their show. */
+/** Refuses viewers whom the host has blocked or who haven't passed the show's gate. Streamers can always enter. */
 const requireEntry = (documents: Documents, liveStreamId: string, show: Fields, me: Account | null) => {
   if (isStreamer(show, me)) return;
   requireWelcome(documents, readField(show, 'primary.userId'), me);
@@ -69,7 +69,7 @@ export const liveStreamHandlers: Handlers = {
       refuse('PERMISSION_DENIED', 'Only the host can broadcast this show.');
     requireEntry(documents, liveStreamId, show, me);
     return {
-      // A streamer is found among the channel's accounts by the device.
+      // Includes the device, by which the app finds a streamer among the channel's user accounts.
       rtc: tokenFor(channels, videoChannelOf(market, liveStreamId), `${me?.uid ?? 'visitor'} ${deviceId}`),
       ...messageTokens(channels, liveStreamId, deviceId),
     };
@@ -92,7 +92,7 @@ export const liveStreamHandlers: Handlers = {
     const { liveStreamId, pauseRequest } = params;
     const show = findShow(documents, liveStreamId);
     requireHost(show, me, 'Only the host can pause this show.');
-    // A device that no longer sends the show says so as well when it leaves.
+    // Ignore other devices: one that no longer sends the show's video also reports a pause when it leaves.
     if (!pauseRequest?.manually && deviceId !== readField(show, 'primary.device')) return;
     documents.update(`liveStreams/${liveStreamId}`, {
       'primary.status.available': false,

@@ -20,7 +20,7 @@ const findPickupAddress = (documents: Documents, uid: string, request: CreateLiv
   return address && addressId ? publicPickupAddress(address, addressId) : undefined;
 };
 
-/** An announced show is held once at a time; when it has ended, it can be held again. */
+/** Refuses if the upcoming show is live already. After it has ended, it can be held again. */
 const requireNotOnAir = (documents: Documents, { liveStreamId }: Fields) => {
   const begun = liveStreamId ? documents.get(`liveStreams/${liveStreamId}`) : undefined;
   if (readField(begun, 'primary.status.initialized') && !readField(begun, 'primary.status.finished'))
@@ -58,7 +58,7 @@ export const newLiveStreamHandlers: Handlers = {
       upcomingShow,
       eventId: request.showEventId,
       eventTemplateId: request.showEventTemplateId,
-      // Shows of an event stay in the event unless this is set.
+      // Without this, discovery lists an event's live shows only in the event.
       visibilityOfEventShowOnDiscovery: request.showEventId ? true : undefined,
       isNftGated: request.isNftGated,
       isPatreonGated: request.isPatreonGated,
@@ -88,11 +88,11 @@ export const newLiveStreamHandlers: Handlers = {
     if (announcement) requireNotOnAir(documents, announcement);
     documents.update(`liveStreams/${liveStreamId}`, {
       'primary.status.initialized': true,
-      // The camera may have been away while the show waited.
+      // The show may have been paused while it waited, because the camera's device was away.
       ...(deviceId === readField(show, 'primary.device') && { 'primary.status.available': true }),
       startedAt: Timestamp.now(),
     });
-    // From here on whoever waits in the announced show's room is led to the live one.
+    // Leads users who wait in the upcoming show's room to the live show.
     if (announcement) updateAnnouncement(documents, upcomingShowId, { liveStreamId });
     documents.set(`publicLiveStreamStates/${liveStreamId}`, { isLive: true }, { merge: true });
     pushShowStarted(market, liveStreamId);

@@ -4,7 +4,7 @@ import { badRequest, refuse } from '@backend/rest/refusal';
 import { isSeller } from '@/domain/profile/isSeller';
 import type { ReadonlyProfile } from '@/domain/profile/ReadonlyProfile';
 
-/** Answers the copy of the profile that a show carries. */
+/** Returns the profile to copy into the new show; refuses users who may not stream. */
 export const requireStreamer = (documents: Documents, uid: string) => {
   const profile = profileCopy(documents, uid);
   const { features }: Partial<ReadonlyProfile> = documents.get(`readonlyProfiles/${uid}`) ?? {};
@@ -16,7 +16,7 @@ export const requireStreamer = (documents: Documents, uid: string) => {
 export const requireTitle = (title: string) =>
   title.trim() || refuse('INVALID_ARGUMENT', 'A show needs a title.', badRequest('title'));
 
-/** Answers the row of the event that the show is to stand in. */
+/** Returns the event's row in which the new show is listed; refuses if the event takes no more shows. */
 export const requireOpenEventRow = (
   documents: Documents,
   eventId: string,

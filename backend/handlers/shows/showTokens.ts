@@ -9,7 +9,7 @@ export const tokenFor = (channels: Channels, channel: string, uid: string) => ({
   token: channels.token(channel, uid),
 });
 
-/** The app enters the message channels once, under its device's name, whoever signs in later. */
+/** Message tokens are issued for the device: the app joins the channels once, whoever signs in later. */
 export const messageTokens = (channels: Channels, showId: string, deviceId: string) => ({
   rtmLightningBolts: tokenFor(channels, `lightning-bolts-${showId}`, deviceId),
   rtmComments: tokenFor(channels, `comments-${showId}`, deviceId),
@@ -18,7 +18,8 @@ export const messageTokens = (channels: Channels, showId: string, deviceId: stri
 
 export const requireDevice = (deviceId: string) => {
   if (!deviceId) refuse('INVALID_ARGUMENT', 'A show is watched on a device.', badRequest('deviceId'));
-  // Video tokens are made out to "<user> <device>": a device of that name would get this user's channels.
+  // Video tokens are issued to the id "<user> <device>". A device id with a space could equal such an id, and its
+  // message token would then also open that user's video channels.
   if (deviceId.includes(' '))
     refuse('INVALID_ARGUMENT', 'This is not the id of a device.', badRequest('deviceId'));
 };

@@ -2,7 +2,7 @@ import type { Market } from '@backend/market';
 import { readField } from '@/wire/documents';
 import { tellShow } from './tellShow';
 
-/** Tells a live show who has come: once, and not of its own host. */
+/** Posts a comment when a viewer enters a live show: only the first time, and not for its host. */
 export const tellOfEntry = (market: Market, liveStreamId: string, uid: string) => {
   const { documents } = market;
   const isViewer = (id: string) => documents.has(`liveStreams/${id}/viewers/${uid}`);

@@ -7,7 +7,7 @@ import { Timestamp } from '@/wire/values';
 type News = Partial<ShowComment> & Pick<ShowComment, 'type' | 'userId'>;
 
 /**
- * Adds to what happens in a show, named as "liveStreams/id". Whoever watches it live hears of it at once.
+ * Adds a comment or an event to a show, given as a path like "liveStreams/id". Live viewers receive it at once.
  * The same id twice is the same comment.
  */
 export const tellShow = (

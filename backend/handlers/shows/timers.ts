@@ -7,7 +7,7 @@ import { TimerStatus, TimerType } from '@/domain/enums/shows';
 import { readField } from '@/wire/documents';
 import { Timestamp } from '@/wire/values';
 
-/** The path of a show's timers, once it is sure that its seller asks. */
+/** Returns the path of a show's timers; refuses everybody but the show's seller. */
 const timersOf = (documents: Documents, show: string, me: Account | null) => {
   const document = documents.get(show) ?? refuse('NOT_FOUND', 'This show does not exist.');
   const seller = readField(document, 'primary.userId') ?? document.userId;
@@ -20,7 +20,7 @@ const create = (documents: Documents, timers: string, { name, maxDate }: CreateT
   const end = new Date(maxDate);
   if (!name?.trim()) refuse('INVALID_ARGUMENT', 'A timer needs a name.', badRequest('name'));
   if (Number.isNaN(end.getTime())) refuse('INVALID_ARGUMENT', 'A timer needs an end.', badRequest('maxDate'));
-  // Apps look at one running timer only, and one that has run out is RUNNING still.
+  // End earlier timers: apps read only one running timer, and one whose time is up still has the status RUNNING.
   for (const { id } of documents.list(timers, { where: [['status', '==', TimerStatus.RUNNING]] }))
     terminate(documents, `${timers}/${id}`);
   const now = Timestamp.now();

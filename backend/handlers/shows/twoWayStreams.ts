@@ -22,7 +22,7 @@ export const twoWayStreamHandlers: Handlers = {
       refuse('NOT_FOUND', 'This user does not exist.');
     const profile = profileCopy(documents, userId);
 
-    // The next guest takes the place in one step: a show without any would read as a refusal.
+    // Replace the previous guest in a single update: the app would take a show without a guest for a declined call.
     noteCallEnded(documents, liveStreamId);
     documents.update(`liveStreams/${liveStreamId}`, { secondary: { userId, profile, device: null } });
     documents.set(callRecordOf(liveStreamId, userId), {

@@ -5,7 +5,7 @@ import { requireUser } from '@backend/rest/requireUser';
 import type { Call, Handlers } from '@backend/rest/router';
 import { tellShow } from './tellShow';
 
-/** Only who follows somebody can be called to a show by them. */
+/** Invites followers of the caller to a show. Users who don't follow the caller are skipped. */
 const wave = (
   { me, market }: Pick<Call<unknown>, 'me' | 'market'>,
   show: string,
@@ -28,7 +28,7 @@ const wave = (
     });
 };
 
-/** The show hears who has brought this viewer: once, and only of a wave that there was. */
+/** Posts a comment when a viewer follows a wave to a show: only the first time, and only if there was such a wave. */
 const followWave = (
   { me, market }: Pick<Call<unknown>, 'me' | 'market'>,
   show: string,

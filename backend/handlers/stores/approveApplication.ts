@@ -8,7 +8,7 @@ import { Timestamp } from '@/wire/values';
 
 const CATALOG_PICKS = 6;
 
-/** Creators pick their products in the dashboard's catalog. The local market has none: they get what other creators sell. */
+/** Creators pick products in the dashboard's catalog. As the local backend has none, they get other creators'. */
 const stockFromCatalog = (documents: Documents, sellerId: string) => {
   const catalog = documents
     .list('stores', { where: [['storeType', '==', StoreType.Creator]] })
@@ -26,13 +26,13 @@ const stockFromCatalog = (documents: Documents, sellerId: string) => {
     });
 };
 
-/** What the staff's "yes" to an application does: the applicant is a seller, with a store to set up. */
+/** Approves an application to sell: the applicant becomes a seller, with a store to set up. */
 export const approveApplication = (market: Market, applicationId: string) => {
   const { documents, accounts } = market;
   const application = `appSellerApplications/${applicationId}`;
   const { userId, storeType, storeName, sellerCode } = documents.get(application) ?? {};
   const account = accounts.get(String(userId));
-  // The applicant may have left the market meanwhile.
+  // The applicant may have deleted the account meanwhile.
   if (!account || !documents.has(`profiles/${account.uid}`)) return;
   const { uid, claims } = account;
   accounts.put({ uid, claims: { ...claims, roles: ['user', 'seller'] } });
@@ -49,7 +49,7 @@ export const approveApplication = (market: Market, applicationId: string) => {
     createdAt: Timestamp.now(),
   });
   if (storeType === StoreType.Creator) stockFromCatalog(documents, uid);
-  // The local market is mostly seen in browsers.
+  // Lets the seller go live from a browser, as the local backend is mostly used with one.
   documents.set(`privateProfiles/${uid}`, { shouldStartShowByWeb: true }, { merge: true });
   documents.update(application, { status: ApplicationStatus.Approved });
   sendPush(market, uid, {

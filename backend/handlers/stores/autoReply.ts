@@ -4,7 +4,7 @@ import type { Handlers } from '@backend/rest/router';
 import { connectMetaAccounts } from '@backend/server/postLinks/connectMetaAccounts';
 import { SendRovantaEmailRequestActionEnum } from '@/api/enums/autoReply';
 
-/** No e-mail leaves this machine: the seller is taken to have followed its link after this many milliseconds. */
+/** In ms. No email is really sent: after this time the seller is taken to have followed its link. */
 const AT_THE_DESKTOP = 4000;
 
 export const autoReplyHandlers: Handlers = {
@@ -12,7 +12,7 @@ export const autoReplyHandlers: Handlers = {
     token: accounts.postLinksToken(requireUser(me, sellerId).uid),
   }),
 
-  /** The path names no seller. */
+  /** The URL contains no seller id: the seller is the caller. */
   storeApiControllerSendRovantaEmails: ({
     params: { sendRovantaEmailRequest },
     me,

@@ -15,7 +15,7 @@ const refuseField = (field: string, message: string) =>
 const checkOffer = ({ price, discountPrice, quantity = 0 }: Offer, field: string) => {
   if (!Number.isInteger(quantity) || quantity < 0)
     refuseField(`${field}quantity`, 'The quantity must be a whole number.');
-  // Free things have no price to judge, and some are priced by their variants.
+  // Nothing to check: the product is free, or its variants have the prices.
   if (price === undefined || price === 0) return;
   const result = listingPriceValidator(price, { price, discountPrice: discountPrice || undefined });
   if (result.type === 'invalid') refuseField(`${field}price`, result.msg);

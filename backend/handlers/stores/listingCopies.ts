@@ -1,7 +1,7 @@
 import type { Documents } from '@backend/market';
 import type { Listing } from '@/domain/listing/Listing';
 
-/** One product stands in the inventory, on the storefront and in any of its seller's shows; listed in that order. */
+/** Returns all copies of a listing: first in the inventory, then on the storefront, then in the seller's shows. */
 export const listingCopies = (documents: Documents, sellerId: string, listingId: string) => {
   const shows = documents.list('liveStreams', { where: [['primary.userId', '==', sellerId]] });
   const places = [

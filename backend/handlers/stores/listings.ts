@@ -8,7 +8,7 @@ import { Timestamp } from '@/wire/values';
 import { checkListing } from './checkListing';
 import { listingCopies } from './listingCopies';
 
-/** The seller's id, once it is sure that the seller asks. */
+/** Returns the seller's id; refuses everybody but the seller. */
 const checkSeller = (me: Account | null, sellerId: unknown) => {
   if (!me) return refuse('UNAUTHENTICATED', 'Please sign in first.');
   return me.uid === sellerId
@@ -26,7 +26,7 @@ const find = (documents: Documents, path: string) =>
 
 const now = () => Timestamp.now();
 
-/** What the seller decides; the rest of a listing is the market's. */
+/** The fields that a seller can set; the server sets the others. */
 const sellerFields: (keyof ListingRequest)[] = [
   'name',
   'description',
@@ -62,7 +62,7 @@ const create = (documents: Documents, collection: string, request: ListingReques
     updatedAt: now(),
   });
 
-/** What was sold since the seller opened the editor stays sold. */
+/** The stock that the seller has entered, less what was sold since the editor was opened. */
 const stockAfter = (wanted?: number, seen?: number, stored?: number) =>
   wanted === undefined || seen === undefined || stored === undefined
     ? wanted
@@ -91,7 +91,7 @@ const edit = (documents: Documents, path: string, request: EditListingRequest) =
   });
 };
 
-/** One product has one stock: that of the `edited` copy of its listing becomes that of all. */
+/** Copies the stock of the `edited` listing to all its other copies, as they sell the same product. */
 const shareStock = (documents: Documents, sellerId: string, listingId: string, edited: string) => {
   const { quantity, variants = [] }: Partial<Listing> = find(documents, edited);
   for (const { path, listing } of listingCopies(documents, sellerId, listingId)) {
@@ -104,7 +104,7 @@ const shareStock = (documents: Documents, sellerId: string, listingId: string, e
   }
 };
 
-/** Puts copies of inventory listings, the first on top, into another collection. Those that stand there stay as they are. */
+/** Copies inventory listings to the top of another collection, in this order. Existing copies stay unchanged. */
 const copy = (documents: Documents, storeId: string, listingIds: string[], collection: string) => {
   const missing = listingIds.filter((id) => !documents.has(`${collection}/${id}`));
   const found = missing.map((id): [string, Fields] => [

@@ -32,7 +32,7 @@ export const payoutHandlers: Handlers = {
     };
   },
 
-  // No step in here waits for anything: a second request finds the balance as the first has left it.
+  // Must stay synchronous: otherwise two requests could withdraw the same money.
   withdrawTransactionApiControllerCreateWithdraw: ({ params, me, market: { documents } }) => {
     const { userId, createWithdrawDto } = params;
     requireOwnStore(documents, me, userId);

@@ -11,11 +11,11 @@ const findAddress = (documents: Documents, storeId: string, id: string) => {
   return { path, address: documents.get(path) ?? refuse('NOT_FOUND', 'This pickup address is gone.') };
 };
 
-/** What everybody may know of the place: how to reach the seller is for nobody but the seller. */
+/** Returns the public part of a pickup address: without the seller's phone number and email address. */
 export const publicPickupAddress = ({ compareHash, ...address }: Fields, id: string) =>
   ({ ...address, id, primaryPhone: '', email: '' }) as unknown as PickupAddress & { id: string };
 
-/** Where buyers collect what they bought. A store with addresses has one that counts unless another is chosen. */
+/** The addresses where buyers collect their orders. One of them is the store's default. */
 export const pickupAddressHandlers: Handlers = {
   pickupAddressApiControllerCreatePickupAddress: ({ params, me, market: { documents } }) => {
     const { storeId, createPickupAddressRequest } = params;

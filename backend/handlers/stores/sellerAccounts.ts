@@ -7,7 +7,7 @@ import type { AddressItem } from '@/api/models/records';
 import { ProfileUserType } from '@/domain/enums/users';
 import { isSeller } from '@/domain/profile/isSeller';
 
-/** How somebody becomes a seller, and gets to the dashboard as one. */
+/** The state of a user's application to sell, and the sign-in to the sellers' dashboard. */
 export const sellerAccountHandlers: Handlers = {
   userApiControllerGetLatestAppSellerApplication: ({ params: { userId }, me, market: { documents } }) => {
     requireUser(me, userId);
@@ -24,7 +24,7 @@ export const sellerAccountHandlers: Handlers = {
   userApiControllerCreateOneTimeLoginCode: ({ me, market: { documents } }) => {
     const { uid } = requireUser(me);
     const { userType = ProfileUserType.normal } = documents.get(`profiles/${uid}`) ?? {};
-    // Applicants fill in their store's profile there while they wait.
+    // Applicants may use the dashboard too, to fill in their store's profile while they wait.
     const hasApplied = documents
       .list('appSellerApplications', { where: [['userId', '==', uid]] })
       .some(({ data }) => data.status !== ApplicationStatus.Rejected);

@@ -11,13 +11,13 @@ import { isSeller } from '@/domain/profile/isSeller';
 import { validateSellerCode } from '@/domain/validators/validateSellerCode';
 import { Timestamp } from '@/wire/values';
 
-/** The address already leads to somebody else's store, or to an event. */
+/** Whether the URL with this code already leads to somebody else's store or to an event. */
 const leadsElsewhere = (documents: Documents, code: string, uid: string) =>
   [...documents.list('profiles').filter(({ id }) => id !== uid), ...documents.list('showEvents')].some(
     ({ data }) => String(data.urlCode ?? '').toLowerCase() === code.toLowerCase(),
   );
 
-/** A code belongs to whoever bears it as a name or an address, or has asked for it first. */
+/** Whether nobody else has this code as a username or URL code, or in an application that wasn't rejected. */
 const isFree = (documents: Documents, code: string, uid: string) =>
   !isTaken(documents, code, uid) &&
   !leadsElsewhere(documents, code, uid) &&

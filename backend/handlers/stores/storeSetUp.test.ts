@@ -15,7 +15,7 @@ const openMarket = () => {
   seedMarket(hub, { mediaUrl: 'http://localhost/media', now: Date.now() });
   const { documents, accounts } = hub;
   const answer = createRouter(allHandlers, hub, { send: () => {} });
-  /** The reply, or the name of the refusal. */
+  /** Resolves to the response; for an error, to its status. */
   const call = async (method: string, path: string, body?: object, uid = MIA) => {
     const { idToken } = accounts.signIn({ way: 'customToken', token: accounts.customToken(uid) });
     const response = await answer(

@@ -10,7 +10,7 @@ import { requireOwnStore } from './requireOwnStore';
 import { storesWithPasscode } from './storesWithPasscode';
 import { updateStore } from './updateStore';
 
-/** The marketplace's terms for a store, and the reel that only the processing of an upload sets. */
+/** Fields that sellers can't set: the marketplace's terms, and the reel, which is set when an upload is processed. */
 const notTheSellers: Mask[] = [
   Mask.AdjustedKestrixShippingFee,
   Mask.Badges,
@@ -41,7 +41,7 @@ export const storeSettingHandlers: Handlers = {
     const changes = maskedFields(patchStoreV2Request);
     if ('name' in changes)
       changes.name = changes.name?.trim() || refuseField('name', 'A store needs a name.');
-    // The app looks codes up in capitals and without their blanks.
+    // The app looks up codes in capitals and without spaces around them.
     changes.sellerPasscode &&= changes.sellerPasscode.trim().toUpperCase();
     if (changes.sellerPasscode) checkPasscode(documents, storeId, changes.sellerPasscode);
     if ((changes.shippingFee ?? 0) < 0) refuseField('shippingFee', 'The shipping fee cannot be negative.');

@@ -10,7 +10,7 @@ export const storeHandlers: Handlers = {
       where: [['isDefault', '==', true]],
     });
     return {
-      // A store that has chosen nothing sends its parcels.
+      // By default a store ships its orders.
       shippingMode: (store.shippingMode as ShippingMode[] | undefined) ?? [ShippingMode.Shipping],
       defaultPickupAddress: pickup && publicPickupAddress(pickup.data, pickup.id),
     };

@@ -1,6 +1,6 @@
 import type { Documents } from '@backend/market';
 
-/** Some older codes are stored in small letters. */
+/** Ignores upper and lower case, because some older codes are stored in lower case. */
 export const storesWithPasscode = (documents: Documents, code: string) =>
   documents
     .list('stores')

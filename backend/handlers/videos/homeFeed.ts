@@ -7,7 +7,7 @@ import { homeFeedItems } from './homeFeedItems';
 const PAGE = 10;
 const LARGEST_PAGE = 50;
 
-/** The feeds of one session, in the order in which it shows them, or those that one person has seen. */
+/** Reads a list of feed ids: those of a session, in the order in which it shows them, or those that a user has seen. */
 const read = (documents: Documents, path: string) =>
   ((isDocumentPath(path) && documents.get(path)?.feedIds) || []) as string[];
 
@@ -21,7 +21,7 @@ export const homeFeedHandlers: Handlers = {
     const sessionId = asked && isKnown ? asked : randomUUID();
     const items = homeFeedItems({ documents, me }).filter(({ feedType }) => !type || feedType === type);
     if (!cursor || !isKnown) {
-      // What somebody has seen comes round again at the end.
+      // Feeds that the user has already seen come last.
       const seen = new Set(read(documents, visitsOf(me?.uid, asked)));
       const feedIds = items.map(({ feedId }) => feedId);
       documents.set(`homeFeedSessions/${sessionId}`, {

@@ -41,7 +41,7 @@ const clips = (look: Look): FeedItem[] =>
       },
     }));
 
-/** What plays by itself must be open to everybody. */
+/** Leaves out gated shows, as the feed plays automatically. */
 const onAir = (look: Look): FeedItem[] =>
   liveShows(look)
     .filter(({ liveStream }) => !isGated(liveStream))
@@ -88,7 +88,7 @@ const previews = (look: Look): FeedItem[] =>
       upcomingShow: { ...upcomingShow, upcomingShowId },
     }));
 
-/** A little of everything, each kind in its own order. */
+/** Returns feeds of all kinds, one of each kind in turn. */
 export const homeFeedItems = (look: Look): FeedItem[] => {
   const { documents, me } = look;
   const kinds = [clips, onAir, reviews, replays, previews].map((find) => find(look));

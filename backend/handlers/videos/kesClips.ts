@@ -2,7 +2,7 @@ import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
 
 export const kesClipHandlers: Handlers = {
-  /** Nothing to copy: this market reads clips where their media service keeps them. */
+  /** Nothing to copy: the local backend reads clips directly from the service that stores them. */
   storeApiControllerSyncKesClip: ({ me }) => {
     requireUser(me);
   },

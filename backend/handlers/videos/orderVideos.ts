@@ -33,7 +33,7 @@ const filmAt = (videoURL: string | null | undefined) =>
     ? { videoURL, originalVideoURL: videoURL }
     : refuse('INVALID_ARGUMENT', 'The video has not been uploaded.', badRequest('videoURL'));
 
-/** To whom it goes follows from the order, whatever the request says. */
+/** Derives the receiver from the sender's role in the order, whatever the request says. Refuses other users. */
 const describeMessage = (uid: string, order: StoredOrder, request: CreateVideoMessageRequest) => {
   const { buyerId = '', sellerId = '', gifting } = order;
   if (request.purpose === MessagePurpose.review)
@@ -48,7 +48,7 @@ const describeMessage = (uid: string, order: StoredOrder, request: CreateVideoMe
     : refuse('PERMISSION_DENIED', 'Only the seller or the receiver of a gift can send a thank-you.');
 };
 
-/** Reviews and thank-yous, as their senders make and change them. */
+/** Lets users send and change their reviews and thank-you videos. */
 export const orderVideoHandlers: Handlers = {
   messageApiControllerCreateVideoMessage: ({
     params: { createVideoMessageRequest: request },
@@ -72,7 +72,7 @@ export const orderVideoHandlers: Handlers = {
       userIdFrom: uid,
       userProfileFrom: profileCopy(documents, uid),
       userProfileTo: profileCopy(documents, message.userIdTo),
-      // Nothing here reads films, so the product's picture is the still.
+      // The local backend can't extract a frame from a video, so the product's picture is the thumbnail.
       thumbnailURL: listingSnapshot?.defaultImage,
       transcodeStatus: 'transcode',
       available: true,

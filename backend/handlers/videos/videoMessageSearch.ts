@@ -12,7 +12,7 @@ interface Look {
   available?: boolean | null;
 }
 
-/** Private messages show themselves to the two whom they are about. */
+/** Private messages are visible only to their sender and their receiver. */
 const isOpenTo = (me: Account | null, { visibility, userIdFrom, userIdTo }: Fields) =>
   visibility !== 'private' || (me !== null && [userIdFrom, userIdTo].includes(me.uid));
 
@@ -30,7 +30,7 @@ const TOP_REVIEWS = 15;
 export const publicReviews = (look: Look, ...where: QuerySpec['where']) =>
   find(look, [['purpose', '==', 'review'], ['visibility', '==', 'public'], ...where]);
 
-/** The best liked, once somebody likes them at all. */
+/** Returns the reviews that have likes, the most liked first. */
 const topReviews = (look: Look) =>
   publicReviews(look, ['upvoteCount', '>', 0]).sort((a, b) => (b.upvoteCount ?? 0) - (a.upvoteCount ?? 0));
 

@@ -22,7 +22,7 @@ const findReview = (documents: Documents, messageId: string) => {
   return found;
 };
 
-/** Everybody counts once. */
+/** Adds or removes the user's like. Each user can like a review once. */
 const countLike = (market: Market, messageId: string, uid: string, likes: boolean) => {
   const { documents } = market;
   const { path, message } = findReview(documents, messageId);

@@ -59,7 +59,7 @@ afterAll(() => Promise.all(getApps().map(deleteApp)));
 describe.each(Object.entries(openClouds))('%s', (_name, open) => {
   let cloud: Cloud;
   let shows: CollectionRef;
-  /** The promise of an offline write never settles. */
+  /** Doesn't wait for the write: offline, its promise never settles. */
   const put = (id: string, data: object, options?: { merge?: boolean }) =>
     void shows.doc(id).set(data, options);
 

@@ -9,7 +9,7 @@ import { startFirebase } from '@/services/cloud/firebase/firebaseSdk.web';
 
 interface Window {
   cloud: Cloud;
-  /** Cuts the line, as when the window is killed. */
+  /** Cuts the connection, as when the window is killed. */
   kill(): void;
   close(): Promise<void> | void;
 }

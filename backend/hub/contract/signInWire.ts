@@ -58,7 +58,7 @@ const answers: [path: string, answer: (hub: Hub, body: Record<string, string>) =
   ],
 ];
 
-/** The few answers that the real sign-in SDK asks for, given by the local accounts. */
+/** Starts a server with the few requests that the real sign-in SDK makes, answered from the local accounts. */
 export const speakSignIn = async (hub: Hub) => {
   const server = createServer(async (request, response) => {
     const body = await text(request);

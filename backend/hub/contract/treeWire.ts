@@ -9,7 +9,7 @@ interface Request {
   b: { p?: string; d?: unknown };
 }
 
-/** One client of the real SDK, handed on to a session of the hub. Signed in as `uid` from the start. */
+/** Connects one client of the real SDK to a session of the hub, signed in as `uid`. */
 const serve = (hub: Hub, uid: string, socket: WebSocket, host: string) => {
   const paths = new Map<number, string>();
   let lastNumber = 0;
@@ -40,7 +40,7 @@ const serve = (hub: Hub, uid: string, socket: WebSocket, host: string) => {
     send('d', { r, b: { s: 'ok', d: {} } });
   };
 
-  // A long message comes in pieces, after the number of them.
+  // A long message arrives in several pieces; a message with their number comes first.
   let piecesLeft = 0;
   let pieces = '';
   socket.on('message', (raw: RawData) => {
@@ -60,7 +60,7 @@ const serve = (hub: Hub, uid: string, socket: WebSocket, host: string) => {
   send('c', { t: 'h', d: { ts: Date.now(), v: '5', h: host, s: 'session' } });
 };
 
-/** The few lines of the realtime database's protocol that presence needs, over the local tree. */
+/** Starts a server that speaks the part of the realtime database's protocol that presence needs, on the local tree. */
 export const speakTree = async (hub: Hub, uid: string) => {
   const server = new WebSocketServer({ port: 0, host: '127.0.0.1' });
   await new Promise((resolve) => server.once('listening', resolve));

@@ -4,16 +4,16 @@ export interface Product {
   price: number;
   /** The price while it is on sale. */
   sale?: number;
-  /** Either one stock, or the stock of each variant; a variant of two kinds is named "Sand / M". */
+  /** The stock of the product, or of each variant by name. A variant with two attributes is named like "Sand / M". */
   stock: number | Record<string, number>;
-  /** What the variants differ in. */
+  /** The attributes in which the variants differ, like "Colour / Size". */
   by?: string;
-  /** Of those variants that cost something else. */
+  /** The prices of the variants that don't cost `price`. */
   prices?: Record<string, number>;
   /** The brand that makes the product and sends it for the seller. */
   partner?: string;
   freeShipping?: boolean;
-  /** Where it is not the first of its store's. */
+  /** Missing if it is the first one of the store's categories. */
   category?: string;
   about: string;
 }

@@ -6,7 +6,7 @@ import type { Fields } from '@/wire/values';
 interface Records {
   connections: Connection & { reaches: AvailableChannel[]; isExpired: boolean };
   channels: Channel & { connectionId: string };
-  /** What stands on the social platform, under the post's `extId`. */
+  /** The posts on the social platform. Their id is the post's `extId`. */
   posts: AvailablePost & { id: string; accountExtId: string; position: number };
   rules: PostLink;
 }
@@ -14,7 +14,7 @@ type Kind = keyof Records;
 
 const names = { connections: 'connection', channels: 'channel', posts: 'post', rules: 'post link' };
 
-/** What the partner keeps of one seller. No access rule lets an app at these documents. */
+/** The partner service's data about one seller. No access rule lets an app read these documents. */
 export const partnerAccount = (documents: Documents, sellerId: string) => {
   const shelf = (kind: Kind) => `postLinkAccounts/${sellerId}/${kind}`;
   const list = <K extends Kind>(kind: K) =>

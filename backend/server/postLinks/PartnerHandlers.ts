@@ -4,7 +4,7 @@ import type { PartnerAccount } from './PartnerAccount';
 
 type Operations = typeof RovantaDefaultApi.operations;
 
-/** By operation name. A handler gets the account of the token's seller, and so reaches no other one. */
+/** Handlers by operation name. Each gets the account of the token's seller, and so can't reach any other one. */
 export type PartnerHandlers = {
   [Name in keyof Operations]: Operations[Name] extends Operation<infer Parameters, infer Reply>
     ? (account: PartnerAccount, params: Parameters) => Reply

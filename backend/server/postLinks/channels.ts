@@ -8,7 +8,7 @@ const POSTS_IN_A_PAGE = 6;
 
 const requireWorking = (account: PartnerAccount, connectionId: string) => {
   const connection = account.require('connections', connectionId);
-  // The app knows an expired connection by these words.
+  // The app recognises an expired connection by this message.
   if (connection.isExpired)
     refuse('FAILED_PRECONDITION', '(#200) Cannot call API for app 1042 on behalf of user 7781');
   return connection;

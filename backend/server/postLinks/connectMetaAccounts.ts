@@ -5,7 +5,7 @@ import type { Listing } from '@/domain/listing/Listing';
 import type { Profile } from '@/domain/profile/Profile';
 import { type PartnerAccount, partnerAccount } from './PartnerAccount';
 
-/** The seller is taken to have posted each product, and once more if there is a second picture. */
+/** Creates the seller's posts on the social platform: one for each product, and another if it has a second picture. */
 const postProducts = (account: PartnerAccount, accountExtId: string, listings: Listing[]) => {
   const pictures = [
     ...listings.map(({ id, name, defaultImage }) => [`${id}-new`, defaultImage, `New in: ${name}`]),
@@ -26,7 +26,7 @@ const postProducts = (account: PartnerAccount, accountExtId: string, listings: L
   });
 };
 
-/** What a seller does in the dashboard: connects the store's page and its Instagram account, or does so anew. */
+/** Connects the store's Facebook page and Instagram account, or reconnects them, as a seller would in the dashboard. */
 export const connectMetaAccounts = (documents: Documents, sellerId: string, { hasInstagram = true } = {}) => {
   const account = partnerAccount(documents, sellerId);
   const {

@@ -15,14 +15,14 @@ export const POST_LINKS = '/post-links';
 const handlers: PartnerHandlers = { ...channelHandlers, ...ruleHandlers };
 const findRoute = routeFinder(RovantaDefaultApi.operations);
 
-/** The partner's refusals hold nothing but their message. */
+/** The partner's error responses contain nothing but a message. */
 const refusalResponse = async (failure: unknown) => {
   const response = errorResponse(failure);
   const { error } = await response.json();
   return Response.json({ message: error.message }, { status: response.status });
 };
 
-/** Stands for the partner that answers comments under sellers' posts. It wants the token that the API hands out. */
+/** Stands in for the partner service that answers comments under sellers' posts. Needs a token of `postLinksToken`. */
 export const createPostLinksService = ({ documents, accounts }: Pick<Market, 'documents' | 'accounts'>) => {
   const answer = async (request: Request) => {
     const path = new URL(request.url).pathname.slice(POST_LINKS.length);

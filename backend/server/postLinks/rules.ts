@@ -11,7 +11,7 @@ const saveRule = (account: PartnerAccount, request: PostLinkCreateUpdateRequest,
   const { name, destinationType, channelId, extPostId, keyword, commentResponses, messageTemplate } = request;
   const { status = PostLinkStatus.Draft } = request;
   if (!name.trim() || !keyword.trim()) refuse('INVALID_ARGUMENT', 'A post link needs a name and a keyword.');
-  // A rule whose post or channel has gone can still be taken out of service.
+  // Not checked when a rule is only unpublished: that must work even if its post or channel is gone.
   if (status === PostLinkStatus.Published || channelId !== before?.channelId) {
     account.require('channels', channelId);
     if (extPostId !== PostLinkPostType.NextPost) requirePost(account, channelId, extPostId);

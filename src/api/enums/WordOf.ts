@@ -1,2 +1,2 @@
-/** Each table of wire words is a type as well: any one of its words. */
+/** The union of the values of a constant object, which makes the object usable as an enum. */
 export type WordOf<Table> = Table[keyof Table];

@@ -32,10 +32,10 @@ export type PostLinkMessageTemplateTemplateTypeEnum = WordOf<typeof PostLinkMess
 export const PostLinkStatus = { Draft: 'draft', Published: 'published', Deleted: 'deleted' } as const;
 export type PostLinkStatus = WordOf<typeof PostLinkStatus>;
 
-/** Where the button of a rule's message leads. */
+/** Where the button in an auto-reply's message leads. */
 export const PostLinkDestinationType = { KesClip: 'KesClip', Product: 'Product', Other: 'Other' } as const;
 export type PostLinkDestinationType = WordOf<typeof PostLinkDestinationType>;
 
-/** Which post a rule watches. "next_post" also stands in the rule's `extPostId`, for the post to come. */
+/** Which post an auto-reply rule watches. For the seller's next post, the rule's `extPostId` is "next_post" too. */
 export const PostLinkPostType = { NextPost: 'next_post', ExistingPost: 'existing_post' } as const;
 export type PostLinkPostType = WordOf<typeof PostLinkPostType>;

@@ -64,7 +64,7 @@ export interface NewStore {
   announcement?: string;
 }
 
-/** Where a listing is sold now. */
+/** The live or upcoming show to which a listing, giveaway or tip belongs. */
 export type ListingShow =
   { type: 'liveStream'; liveStreamId: string } | { type: 'upcomingShow'; upcomingShowId: string };
 export type BannerProduct = ListingShow & {

@@ -3,7 +3,7 @@ import type { StoreType, UserType } from '@/api/enums/users';
 import type { OpenRecord } from '@/api/operation';
 import type { ProfileItem, StoreListingItem, WireDate } from './records';
 
-/** A page of the home feed. The session makes the next page continue this one. */
+/** A page of the home feed. The request for the next page must repeat the `sessionId`. */
 export interface HomeFeedPage {
   sessionId: string;
   nextCursor?: string;
@@ -58,7 +58,7 @@ export interface FeedReview {
 }
 export interface FeedClip {
   kesClipId: string;
-  /** The paths below stand on this address. */
+  /** Base URL of the paths below. */
   cdnUrl: string;
   /** Once "processed", `processedURL` replaces `videoURL`. */
   status?: string;

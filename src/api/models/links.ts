@@ -9,7 +9,7 @@ export interface CreateLinkRequest {
   /** Extra query parameters of the link. */
   linkParams?: Record<string, string>;
   shareTarget: ShareTarget;
-  /** The preview: title, description and image. */
+  /** The link's preview: title, description and image. */
   social?: { st?: string; sd?: string; si?: string };
 }
 export type ShareTarget =
@@ -38,6 +38,6 @@ export interface CreatedLink {
 export interface Link {
   type: LinkType;
   method: LinkMethod;
-  /** Whoever made the link. */
+  /** The user who created the link. */
   profile?: ProfileItem;
 }

@@ -8,7 +8,7 @@ interface CardRequest {
   /** The name on the card. */
   name: string;
   billingAddress: BillingAddress;
-  /** What the card service gave for the card's details. */
+  /** The token that Stripe returned for the card's details. */
   stripeToken: string;
 }
 export type BillingAddress = Omit<AddressItem, 'primaryPhone' | 'email'> & Partial<AddressItem>;
@@ -21,7 +21,7 @@ export interface CouponItem extends OpenRecord {
   type: CouponType;
   code?: string;
   enabled?: boolean;
-  /** The quantity counts only when this is set. */
+  /** Unless this is set, `quantity` is ignored. */
   quantityLimit?: boolean;
   quantity?: number;
   redeemedQuantity?: number;
@@ -58,7 +58,7 @@ export interface HeldCoupon {
   usedAt?: WireDate;
   coupon: CouponItem;
 }
-/** A coupon as it stands for one user and one seller. */
+/** A coupon of one seller, and whether the user can claim it. */
 export interface OfferedCoupon {
   couponId: string;
   coupon: CouponItem;
@@ -72,7 +72,7 @@ export interface CreateTippingOrderDto {
   tipId: string;
   source: ListingShow;
   paymentType: PaymentType;
-  /** Older cards have none. */
+  /** Missing for older cards. */
   paymentMethodId?: string;
   tipperId: string;
   recipientId: string;

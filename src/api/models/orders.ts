@@ -11,7 +11,6 @@ import type { ListingShow } from './discovery';
 import type { CouponItem } from './money';
 import type { AddressItem, OrderItem, PickupAddress, WireDate } from './records';
 
-/** Where an order comes from. */
 export type OrderSource =
   | { type: 'LIVE_STREAM' | 'REPLAY' | 'TWO_WAY_STREAM'; liveStreamId: string }
   | { type: 'UPCOMING_SHOW'; upcomingShowId: string }
@@ -43,7 +42,7 @@ export interface PreviewOrderDto extends OrderedItem {
 export interface CreateOrderDtoV2 extends OrderedItem {
   buyerName: string;
   userAgent: string;
-  /** New for each attempt, unless the one before got no answer. One id makes one order. */
+  /** Prevents duplicate orders: repeat the id only to retry a request that got no response. */
   requestTrackingID: string;
   paymentType: PaymentType;
   stripeApplePayNonce?: string;
@@ -121,7 +120,7 @@ export interface OrderDetail {
   };
 }
 
-/** Money that went back to a buyer, and what it cost the seller. A cancellation is one too. */
+/** A refund to the buyer, and what it cost the seller. Cancellations are refunds too. */
 export interface RefundItem {
   id: string;
   createdAt: WireDate;
@@ -148,7 +147,7 @@ export interface RefundItem {
 }
 export interface OrderRefundRecord {
   refund: RefundItem;
-  /** The units that it covers. */
+  /** How many units the refund covers. */
   currentQuantity?: number;
 }
 

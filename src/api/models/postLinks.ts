@@ -15,7 +15,7 @@ export interface Connection {
   platform: Platform;
 }
 
-/** A page or account that a connection reaches. An `extId` is the social platform's own id. */
+/** A page or account to which a connection gives access. An `extId` is the social platform's own id. */
 export interface AvailableChannel {
   extId: string;
   name: string;
@@ -23,7 +23,7 @@ export interface AvailableChannel {
   profilePictureUrl?: string;
 }
 
-/** A page or account that the service works with. */
+/** A page or account that has been added to the auto-reply service. */
 export interface Channel {
   id: string;
   extId: string;
@@ -49,11 +49,11 @@ export interface AvailablePost {
 
 export interface AvailablePostPage {
   data: AvailablePost[];
-  /** The last page has no `after`. */
+  /** `after` is the cursor of the next page. The last page has none. */
   paging: { cursors?: { after?: string } };
 }
 
-/** The direct message. The app writes the generic kind; the other kinds may lack any field. */
+/** The direct message of a rule. The app creates only the generic type; other types may lack any field. */
 export interface PostLinkMessageTemplate {
   templateType: PostLinkMessageTemplateTemplateTypeEnum;
   data: {

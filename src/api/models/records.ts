@@ -23,7 +23,7 @@ import type { StoreType, UserType } from '@/api/enums/users';
 import type { MessageItemWithIdTranscodeStatusEnum } from '@/api/enums/videoProcessing';
 import type { OpenRecord } from '@/api/operation';
 
-/** A moment as the API writes it: a date text, milliseconds, or seconds with their fraction. */
+/** A time in any of the API's formats: a date text, milliseconds, or seconds and nanoseconds. */
 export type WireDate =
   string | number | { seconds: number; nanoseconds: number } | { seconds: number; nanos: number };
 
@@ -43,7 +43,7 @@ export interface ProfileItem extends OpenRecord {
   storeFrontName?: string;
   userType?: UserType;
   storeType?: StoreType;
-  /** Absent where the reader may not know it. */
+  /** Missing if the caller isn't allowed to see it. */
   email?: string | null;
   createdAt?: WireDate;
 }
@@ -187,7 +187,7 @@ export interface OrderItem extends OpenRecord {
   firstPurchaseAt?: WireDate;
 }
 
-/** A review of an order, or a thank-you for it. */
+/** A video about an order: a review, or a thank-you to the buyer. */
 export interface VideoMessageItem extends OpenRecord {
   id: string;
   /** A message without a purpose is a review. */
@@ -212,5 +212,5 @@ export interface VideoMessageItem extends OpenRecord {
   sellerId?: string;
 }
 
-/** Changes the named fields only; a named field may become null. */
+/** Changes only the fields that `updateMask` names. Null clears a field. */
 export type Patch<Field extends string> = { updateMask: Field[] } & { [Name in Field]?: unknown };

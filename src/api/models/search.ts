@@ -18,7 +18,7 @@ export interface AudienceItem {
   avatar?: string;
 }
 export interface FollowItem extends ProfileItem {
-  /** Since when. */
+  /** When the follow relationship began. */
   timestamp?: WireDate;
 }
 
@@ -55,7 +55,7 @@ export interface ProductRow extends StoreListingItem {
 
 /** A storefront's listing. */
 export interface PublicListingRow extends StoreListingItem {
-  /** The parent is the store, whose id is its seller's. */
+  /** The parent is the store. Its id is also the seller's user id. */
   relations: { parentId: string };
   storeFrontName?: string;
   soldQuantityLast7Days?: number;

@@ -15,7 +15,7 @@ import type { PatchLiveStreamRequestUpdateMaskEnum } from '@/api/enums/updateMas
 import type { OpenRecord } from '@/api/operation';
 import type { AddressItem } from './records';
 
-/** What lets a user into one video or message channel. */
+/** The credentials with which a user joins one video or message channel. */
 export interface ChannelToken {
   uid: string;
   token: string;
@@ -61,7 +61,7 @@ export interface GenerateTokenRequest {
   publish: boolean;
 }
 
-/** The proof that opens a gated show. */
+/** The proof that a viewer may enter a gated show. */
 export type JoinRequest =
   | { nft: { tokenId: string; address: string; signature: string; expiredAt: string } }
   | { patreon: { oauthCode: string; redirectUri: string } };
@@ -76,7 +76,7 @@ export interface SendCommentRequest {
 }
 export interface CommentMention {
   userId: string;
-  /** Where the mention stands in the text, and how long it is. */
+  /** The position and length of the mention in the comment's text. */
   offset: number;
   length: number;
 }

@@ -33,7 +33,7 @@ export interface TabStats {
   hasUpcomingShows: boolean;
   hasLiveRecordings: boolean;
 }
-/** The show in which the badge was given; empty outside one. */
+/** The show in which the badge was given. Empty if it was given outside a show. */
 export type AssignBadgeRequest =
   | { sourceType: 'liveStream'; liveStreamId: string }
   | { sourceType: 'upcomingShow'; upcomingShowId: string }

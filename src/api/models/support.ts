@@ -1,4 +1,4 @@
-/** A seller's ticket. */
+/** A support request from a seller. */
 export interface CreateTicketRequest {
   issue: string;
   issueOption: string;
@@ -11,7 +11,7 @@ export interface TicketIssueOption {
   value: string;
   name: string;
 }
-/** A buyer's case; `orderId` is empty when it concerns no order. */
+/** A support request from a buyer. `orderId` is empty if it isn't about an order. */
 export interface SupportCase {
   issue: string;
   issueDetails: string;

@@ -31,7 +31,7 @@ export interface UpdateUserParamsV2 {
   bio?: string | null;
   hideBadgeInProfile?: boolean | null;
 }
-/** Adds an address at position -1, changes the one at `pos` (the default without one), or deletes it. */
+/** `pos` is an index in `extraAddresses`. Without it, the default address is changed or deleted; -1 adds a new one. */
 export type UpdateBuyerAddressRequest =
   { address: AddressItem; asDefault: boolean; pos?: number } | { deleteThis: true; pos?: number };
 

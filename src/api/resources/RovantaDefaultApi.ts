@@ -12,7 +12,7 @@ import type {
 import { body, del, get, post, put, text } from '@/api/operation';
 import { resource } from '@/api/resource';
 
-/** The partner's post-link API. It has an address and tokens of its own, so `allOperations` leaves it out. */
+/** The auto-reply partner's API. It has its own base URL and tokens, so `allOperations` leaves it out. */
 export class RovantaDefaultApi extends resource({
   connectionsGet: get('/connections').json<Connection[]>(),
   connectionsIdAvailableChannelsGet: get('/connections/{id}/available-channels').json<AvailableChannel[]>(),

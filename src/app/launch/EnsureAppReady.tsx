@@ -4,7 +4,7 @@ import { EnsureFirebaseInitialized } from './EnsureFirebaseInitialized';
 import { EnsureFontLoaded } from './EnsureFontLoaded';
 import { LaunchTrackBeginSpan, LaunchTrackEndSpan } from './launchSpans';
 
-/** One wait after the other: nothing below shows before the last one is over. */
+/** Waits for the fonts, the auth state and the onboarding state, one after the other, before it shows the children. */
 export const EnsureAppReady = memo(({ children }: PropsWithChildren) => (
   <EnsureFontLoaded>
     <EnsureFirebaseInitialized>

@@ -2,13 +2,13 @@ import { type PropsWithChildren, useEffect, useState } from 'react';
 import { openCloud } from '@/services/cloud';
 import { appEnvironment } from '@/services/environment';
 
-/** Everything below may use the cloud. */
+/** Renders its children only once the cloud is open, so that they can use it. */
 export const EnsureCloudOpen = ({ children }: PropsWithChildren) => {
   const [isOpen, setIsOpen] = useState(false);
   const [failure, setFailure] = useState<Error>();
   useEffect(() => {
     openCloud().then((cloud) => {
-      // Browser walks act through the app's own connection where no page does it yet.
+      // Lets E2E tests use the app's connection for actions that no page offers yet.
       if (appEnvironment.isE2E) Object.assign(globalThis, { cloud });
       setIsOpen(true);
     }, setFailure);

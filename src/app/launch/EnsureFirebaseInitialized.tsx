@@ -5,7 +5,7 @@ import { beginLaunchTrackingSpan } from './launchTracker';
 
 const span = 'firebase-initialization';
 
-/** Waits until it is known whether somebody is signed in. */
+/** Waits until it is known whether a user is signed in. */
 export const EnsureFirebaseInitialized = memo(({ children }: PropsWithChildren) => {
   const [isReady, setIsReady] = useState(false);
   useEffect(() => {

@@ -5,7 +5,7 @@ import { beginLaunchTrackingSpan } from './launchTracker';
 
 const span = 'statsig-initialization';
 
-/** Waits for the flags, but never long. */
+/** Waits for the feature flags before it renders its children, but only for a limited time. */
 export const WiredStatsigProvider = ({ children }: PropsWithChildren) => {
   const [isReady, setIsReady] = useState(false);
   useEffect(() => {

@@ -4,7 +4,7 @@ import { hideSplashScreen, holdSplashScreen } from './splashScreen';
 const debug = makeDebug('launch');
 const begun = new Map<string, number>();
 
-/** Beginning a span that runs goes on with it; ending one that was never begun does nothing. */
+/** Beginning a running span again keeps its start time; ending one that isn't running does nothing. */
 export const beginLaunchTrackingSpan = (name: string) => {
   if (!begun.has(name)) begun.set(name, performance.now());
 };

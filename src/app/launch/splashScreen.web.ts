@@ -1,4 +1,4 @@
-/** The page itself brings the opening picture (tools/web/index.html), and it stays until it is taken away. */
+/** Nothing to do: the splash screen is part of tools/web/index.html, and stays until `hideSplashScreen` removes it. */
 export const holdSplashScreen = () => {};
 
 export const hideSplashScreen = () => {

@@ -7,7 +7,7 @@ import { withLaunchSecrets } from './launchSecrets';
 import type { PathOptions } from './pathResolvers';
 import { resolveStateFromPath } from './resolveStateFromPath';
 
-/** Shared products open alone in a phone's browser. */
+/** In a phone's browser, shared products open without the home page beneath them. */
 const standsAlone = (path: string) =>
   isWeb && isMobileLayout() && /^\/(shopifyClips|products\/|zqClips)/.test(path);
 

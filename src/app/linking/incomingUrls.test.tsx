@@ -59,7 +59,7 @@ test('a link that arrives while nobody is signed in replaces the one that waits'
   await signIn('ann');
   await arrive('kestrix://carol');
   await arrive('https://market.test/_oauth/patreon?code=secret');
-  // A wallet app sends its owner back to the gate.
+  // Wallet apps return the user to the app with this URL, which opens no page.
   await arrive('kestrix://');
   expect([opened.mock.calls, getInitialUrl()]).toEqual([[['kestrix://carol']], 'kestrix://bob']);
   stop();

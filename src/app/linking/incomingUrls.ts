@@ -12,7 +12,7 @@ import { isRestartedAtRest } from '@/services/updates/restartAtRest';
 
 const debug = makeDebug('navigation:linking', isDebugEnabled('navigation'));
 
-/** Where an account is required, the home page opens a link once somebody is signed in. */
+/** Whether a link must wait for the sign-in: where one is required, the home page opens the link afterwards. */
 const isHeldBack = async () =>
   !currentUserId() && (await firstValueFrom(authenticationRequired$).catch(() => !isWeb));
 

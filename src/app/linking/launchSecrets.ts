@@ -10,10 +10,10 @@ const takeFromAddressBar = () => {
   return { whole, shown };
 };
 
-/** Done while the app loads, before anything could report the page's address. */
+/** Runs at import, before analytics or crash reports can pick up the page's URL. */
 let taken = takeFromAddressBar();
 
-/** Gives the launch address its sign-in secrets back, once. */
+/** Returns the launch URL's path with its sign-in secrets, but only once. Returns other paths unchanged. */
 export const withLaunchSecrets = (path: string): string => {
   if (path !== taken?.shown) return path;
   const { whole } = taken;

@@ -8,7 +8,7 @@ import { resolveInitialUrl, subscribe } from './incomingUrls';
 
 type PublicRoute = Exclude<RouteName, `_${string}`>;
 
-/** How the root stack's pages and the addresses of the web, of links and of messages belong together. */
+/** Maps URLs (the browser's, deep links, links in notifications) to pages of the root stack, and back. */
 export const linking: LinkingOptions<RootStackParamList> = {
   prefixes: [config.url, `${config.scheme}://`],
   config: linkingConfig satisfies { screens: Record<PublicRoute, unknown> },

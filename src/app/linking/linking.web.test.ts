@@ -7,7 +7,7 @@ import { resolveStateFromPath } from './resolveStateFromPath';
 let mockIsPhone = false;
 jest.mock('@/components/layout/isMobileLayout', () => ({ isMobileLayout: () => mockIsPhone }));
 
-/** "home + profile uid=u1 > home > Main + Clips": the stack of a level, and inside its last page the next one. */
+/** "home + profile uid=u1 > home > Main + Clips": "+" separates the routes of a stack, ">" leads into a nested one. */
 const outline = (state: InitialState | undefined): string | undefined =>
   state?.routes
     .map(({ name, params = {}, state: nested }) =>
@@ -40,7 +40,7 @@ test.each([
   ['/review/r1', 'home + review id=r1'],
   ['/kesclip_v1/s1/c1?a=1#t=clip', 'home + kesclip_v1 sellerId=s1 clipId=c1 a=1'],
   ['products/s1/l1', 'home + storeListingDetail storeId=s1 listingId=l1'],
-  // One id, whatever it holds, and never another path.
+  // An encoded slash stays part of the id; a malformed escape opens nothing.
   ['/profile/a%2Fb', 'home + profile uid=a/b > home > Main'],
   ['/%', undefined],
   ['/profile/%E0%A4%A', undefined],

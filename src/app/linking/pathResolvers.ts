@@ -5,7 +5,7 @@ import type { screens } from '@/services/linking/screens';
 import { withoutSignInSecrets } from '@/services/linking/withoutSignInSecrets';
 
 export interface PathOptions {
-  /** Stands below every other page. */
+  /** The route beneath every page that a URL opens. */
   initialRouteName?: string;
   screens: typeof screens;
 }
@@ -15,7 +15,7 @@ export interface PathResolverContext {
   originalPath: string;
   url: URL;
   params: URLSearchParams;
-  /** As in the address, percent-encoded. */
+  /** The URL's path, still percent-encoded. */
   path: string;
   /** The same without its leading slashes. */
   urlPath: string;
@@ -26,12 +26,12 @@ const match = ({ path, url, options }: PathResolverContext, screens: Screens) =>
   const address = path + url.search;
   const state = getStateFromPath(address, { initialRouteName: options.initialRouteName, screens });
   const page = state && findFocusedRoute(state);
-  // The container would write this path back into the address bar.
+  // The navigation container writes this path back into the address bar, so it must not contain secrets.
   if (page) page.path = withoutSignInSecrets(address);
   return state;
 };
 
-/** Answers with the pages that an address of its family may open; for other addresses with nothing. */
+/** A resolver that tries only the pages from `pagesFor`. It doesn't handle the URL if that returns undefined. */
 const resolverOf = (pagesFor: (context: PathResolverContext) => Screens | undefined) =>
   class {
     constructor(readonly context: PathResolverContext) {}
@@ -46,7 +46,7 @@ const beginsWith = ({ urlPath }: PathResolverContext, segment: string) => urlPat
 const familyOf = (segment: string, pagesOf: (screens: PathOptions['screens']) => Screens) =>
   resolverOf((context) => (beginsWith(context, segment) ? pagesOf(context.options.screens) : undefined));
 
-/** On phones the person's own page is a tab of the home page, elsewhere a page over it. */
+/** On phones the user's own page is a tab of the home page; wide layouts open it over the home page. */
 const ownPageOf = (name: 'storefront' | 'me') =>
   familyOf(name, (screens) => {
     const user = { path: `:alias(${name})`, screens: screens[name].screens };
@@ -64,7 +64,7 @@ export const DiscoveryPathResolver = familyOf('discovery', ({ home, categoryDisc
 export const UserProfilePathResolver = resolverOf(({ urlPath, options }) =>
   /^(@|%40)./.test(urlPath) ? { userProfile: options.screens.userProfile } : undefined,
 );
-/** One word that is no page of the app is the code of a show, a seller or an event. */
+/** A single path segment that matches no page is the URL code of a show, a seller or an event. */
 export const ShowcasePathResolver = resolverOf((context) => {
   const { showcase, sellerProfile, userProfile, ...pages } = context.options.screens;
   return /^[^/]+\/?$/.test(context.urlPath) && !match(context, pages) ? { showcase } : undefined;
@@ -73,7 +73,7 @@ export const ReviewPathResolver = familyOf('review', ({ review }) => ({ review }
 export const KesClipV1PathResolver = familyOf('kesclip_v1', ({ kesclip_v1 }) => ({ kesclip_v1 }));
 export const StoreFrontPathResolver = ownPageOf('storefront');
 export const MePathResolver = ownPageOf('me');
-/** Wide layouts open the tab's page over the home page. */
+/** On wide layouts, "/user" isn't a tab of the home page but opens the `me` page over it. */
 export const UserTabPathResolver = resolverOf((context) =>
   beginsWith(context, 'user') && !isMobileLayout()
     ? { me: { ...context.options.screens.me, path: 'user' } }

@@ -15,7 +15,7 @@ import {
   UserTabPathResolver,
 } from './pathResolvers';
 
-/** The first that knows an address answers. */
+/** The first resolver that returns a state wins. */
 const resolvers = [
   BecomeASellerPathResolver,
   DiscoveryPathResolver,

@@ -5,7 +5,7 @@ import type { ReactTestRendererJSON } from 'react-test-renderer';
 const knownStyles: object =
   // biome-ignore lint/suspicious/noReactNativeDeepImports: the list has no public name
   require('react-native/Libraries/Components/View/ReactNativeStyleAttributes').default;
-/** The stack gives it to its own cards, for browsers. */
+/** React Navigation's stack sets this browser style on its own cards. */
 const STACK_STYLE = 'visibility';
 const LENGTH =
   /^((min|max)?(width|height)|top|right|bottom|left|start|end|(margin|padding|inset).*|.*gap|flexBasis|border.*(Width|Radius)|fontSize|lineHeight|letterSpacing)$/i;
@@ -20,7 +20,7 @@ const styleFaults = ({ type, props }: ReactTestRendererJSON) =>
     return isBrowserLength ? [`${type} has the length ${key}: "${value}"`] : [];
   });
 
-/** What the test renderer lets pass in a tree of host views, and a phone does not. */
+/** Finds what the test renderer accepts in a tree of host views, but a phone can't render. */
 export const drawingFaults = (view: ReactTestRendererJSON): string[] => [
   ...(/^[a-z]/.test(view.type) ? [`<${view.type}> is an element of browsers`] : []),
   ...styleFaults(view),

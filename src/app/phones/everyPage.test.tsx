@@ -23,7 +23,7 @@ import * as cloudOpening from '@/services/cloud/openCloud';
 import { Timestamp } from '@/wire/values';
 import { drawingFaults } from './drawingFaults';
 
-// The question whether the app may notify lies over whatever opens, until it is answered.
+// The notification prompt covers every page until it is answered, which hides the page from queries.
 configure({ defaultIncludeHiddenElements: true });
 
 // The local backend runs in this process.
@@ -38,7 +38,7 @@ jest.mock('@/services/chat/gateway/openGatewaySocket', () => ({
   openGatewaySocket: () => ({ setToken() {}, dispose() {} }),
 }));
 
-// Beyond that, only what is native has a stand-in.
+// Apart from that, only native modules are mocked.
 jest.mock('expo-video', () => {
   const player = { play() {}, pause() {}, addListener: () => ({ remove() {} }), currentTime: 0 };
   return { VideoView: 'VideoView', useVideoPlayer: () => player };
@@ -71,7 +71,7 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   };
 });
 
-// The app's time passes only when a test says so, however busy the machine is. Only Babel's work takes real time.
+// With fake timers, a busy machine can't fail a test. The long timeout is for Babel, which takes real time.
 jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] });
 jest.setTimeout(300_000);
 
@@ -94,7 +94,7 @@ globalThis.fetch = async (input, init) => {
 
 const PHONE = { x: 0, y: 0, width: 390, height: 844 };
 const laidOut = new WeakSet<object>();
-/** Much is drawn only once its view knows its size. */
+/** Reports a size to all new views: many components render their content only once they know it. */
 const layOut = () => {
   for (const view of screen.UNSAFE_root.findAll(
     ({ type, props }) => typeof type === 'string' && props.onLayout,
@@ -111,7 +111,7 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation((...told) => void faults.add(format(...told)));
 });
 
-/** Lets a moment pass, and fails on whatever a phone would not have survived in it. */
+/** Advances the time by 100 ms. Fails on a logged error, an error page or a view that a phone can't render. */
 const step = async () => {
   await act(async () => {
     layOut();
@@ -125,7 +125,7 @@ const MOST_STEPS = 50;
 const stepUntil = async (isDone: () => unknown) => {
   for (let steps = 0; steps < MOST_STEPS && !isDone(); steps++) await step();
 };
-/** What loads after the first words of a page gets its time too. */
+/** Gives the page time to load the rest of its content. */
 const settle = async (seconds = 1) => {
   for (let steps = 0; steps < 10 * seconds; steps++) await step();
 };
@@ -153,13 +153,13 @@ const open = async (uid: string, name?: string, params?: unknown) => {
 
 interface Row<Params> {
   params?: Params;
-  /** Who is signed in; a buyer unless said otherwise. */
+  /** The signed-in user; by default a buyer. */
   as?: string;
-  /** Missing on a page without words. */
+  /** A text on the page; missing if the page has none. */
   shows?: string | RegExp;
-  /** Of a page that leads on to another one. */
+  /** The route where the user ends up, if the page redirects. */
   endsOn?: RouteName;
-  /** The main page opens it for this person. */
+  /** The home page opens this page by itself for this user. */
   opensItself?: boolean;
 }
 
@@ -486,9 +486,9 @@ const moveKeyboard = (move: 'Show' | 'Hide', screenY: number) => {
   const endCoordinates = { screenY, height: PHONE.height - screenY };
   for (const event of events) DeviceEventEmitter.emit(event, { duration: 0, endCoordinates });
 };
-/** A phone that shows no keyboard; Android tells how much the system's bars leave. */
+/** The top of a hidden keyboard: the screen's bottom, on Android without the system bars. */
 const noKeyboard = PHONE.height - (Platform.OS === 'ios' ? 0 : 72);
-/** What lifts a field from the screen's end. */
+/** The sum of all paddings that lift a field from the bottom of the screen. */
 const roomBelow = (field: string) => {
   let room = 0;
   for (let view = screen.getByPlaceholderText(field).parent; view; view = view.parent)

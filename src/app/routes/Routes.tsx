@@ -21,8 +21,8 @@ type AnyPage = ComponentType<never>;
 type LoadPage = () => Promise<{ default: ComponentType }>;
 
 /**
- * `navigate` opens such a page for each id: news of a second order leaves those of the first where they are, and a link
- * to a product the checkout of another.
+ * `navigate` reuses an open page only if it has the same id. So an update of a second order doesn't replace that of the
+ * first, and a link to a product doesn't replace another product's checkout.
  */
 const getId: { [Name in RouteName]?: (page: { params: RootStackParamList[Name] }) => string } = {
   _orderStatusUpdatedNotification: ({ params }) => params.orderId,
@@ -34,14 +34,14 @@ const toScreen = (name: RouteName, Page: AnyPage) => {
   return wrap(Page, screenOptions[name], { ...pageMeta[name], getId: getId[name] });
 };
 const screens = {
-  // Home lies beneath every other page, so it comes with the app.
+  // Home lies beneath nearly every other page, so it isn't loaded lazily.
   home: toScreen('home', MainPageContent),
   ...Object.fromEntries(
     Object.entries(pages).map(([name, load]) => [name, toScreen(name as RouteName, lazy(load as LoadPage))]),
   ),
 };
 
-/** Where sign-in is required, nobody gets past it, or past a sign-up that was left half done. */
+/** If sign-in is required, the app starts with it until the user is signed in and has finished the sign-up. */
 const useFirstPage = (): RouteName => {
   const { authenticationRequired, initialUserId, initialProgress } = useOnboardingContext();
   const isHalfDone = !!initialProgress && !isOnboardingPhaseInterruptible(initialProgress.phase.type);
@@ -51,7 +51,7 @@ const useFirstPage = (): RouteName => {
 const Stack = createStackNavigator<RootStackParamList>();
 
 export const Routes = memo(() => {
-  // Pages stand differently on wide layouts: the stack asks them anew when the window crosses over.
+  // Screen options depend on the layout, so render again when the window changes between narrow and wide.
   useIsMobileLayout();
   return (
     <Stack.Navigator
@@ -59,7 +59,8 @@ export const Routes = memo(() => {
       screenOptions={{
         ...backArrowAlone,
         headerBackImage: () => <HeaderBackIcon />,
-        // Else iPhones draw every page over a show as a sheet, below the status bar: the pages make room for it themselves.
+        // By default, iPhones would show pages over a show as sheets, below the status bar. But the pages already
+        // leave room for the status bar themselves.
         presentation: 'card',
       }}
       UNSTABLE_router={reuseOpenPages}

@@ -8,7 +8,7 @@ import { FontFamily } from '@/components/look/FontFamily';
 import { NavigationContainerRefProvider } from '@/components/navigation/NavigationContainerRefProvider';
 import { navigationRef } from './navigationRef';
 
-// Each weight is a family of its own.
+// Each font weight is a separate font family, so `fontWeight` itself is always normal.
 const face = (fontFamily: string) => ({ fontFamily, fontWeight: '400' as const });
 
 const theme = {
@@ -31,7 +31,7 @@ export const RoutesContainer = ({ children }: PropsWithChildren) => {
       onStateChange={onStateChange}
       theme={theme}
       linking={kitSection === undefined ? linking : undefined}
-      // Pages name themselves.
+      // Pages set the document's title themselves.
       documentTitle={{ enabled: false }}
     >
       <NavigationContainerRefProvider navigationRef={navigationRef}>

@@ -2,7 +2,7 @@ import { defaultPageMeta } from '@/components/navigation/defaultPageMeta';
 import type { PageMetaProps } from '@/components/navigation/PageMeta';
 import type { RouteName } from '@/components/navigation/routes';
 
-/** What browsers and search engines read about a page. One without words keeps those of the page before. */
+/** Titles and descriptions for browsers and search engines. Other pages keep those of the page before. */
 export const pageMeta: Partial<Record<RouteName, PageMetaProps>> = {
   home: defaultPageMeta,
   me: defaultPageMeta,

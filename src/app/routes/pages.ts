@@ -13,7 +13,7 @@ type LoadPage<Name extends RouteName> = () => Promise<{
   default: ComponentType<ParamsOf<RootStackParamList[Name]>>;
 }>;
 
-/** Every route has its page here, save home, which comes with the app. */
+/** Every route must have a page here, except `home`, which isn't loaded lazily. */
 type Pages = { [Name in Exclude<RouteName, 'home'>]: LoadPage<Name> } & { home?: LoadPage<'home'> };
 
 /** Route name to page. A page's code loads when it first opens; its route's parameters are its properties. */

@@ -5,7 +5,7 @@ import type { RootStackParamList } from '@/components/navigation/routes';
 import { reuseOpenPages } from './reuseOpenPages';
 
 const Stack = createStackNavigator<RootStackParamList>();
-/** Each page's own handle, in the order in which they were opened. */
+/** The `navigation` property of each page, in the order in which the pages were opened. */
 let pages: NavigationProp<RootStackParamList>[];
 const Page = ({ navigation }: { navigation: NavigationProp<RootStackParamList> }) => {
   if (!pages.includes(navigation)) pages.push(navigation);
@@ -33,7 +33,7 @@ test.each([
   press(from, params);
   expect(pages[0]?.getState().routes).toHaveLength(count);
 
-  // Whoever has gone back may look at it again.
+  // After going back, the same page can be opened again.
   act(() => pages[0]?.dispatch(StackActions.popToTop()));
   press(0, kiln);
   expect(pages[0]?.getState().routes).toHaveLength(2);

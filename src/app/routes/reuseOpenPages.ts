@@ -4,14 +4,14 @@ import { isShallowEqual } from '@/domain/basics/isShallowEqual';
 
 type RootState = StackNavigationState<RootStackParamList>;
 
-/** Some links look up where they lead before they open it: pressed again meanwhile, they would open it twice. */
+/** Some links load data before they push their page. Pressed again meanwhile, they would push the same page twice. */
 const isSecondPress = ({ routes, index }: RootState, { type, source, payload }: NavigationAction) => {
   const { key, name, params } = routes[index] ?? {};
   const isFromBeneath = source !== undefined && source !== key;
   return type === 'PUSH' && isFromBeneath && isShallowEqual({ name, params }, payload, isShallowEqual);
 };
 
-/** `navigate` goes back to a page that is open already; only `push` opens a second one, and once for each press. */
+/** `navigate` goes back to a page that is already open. Only `push` opens it again, and ignores a double press. */
 export const reuseOpenPages = <Action extends NavigationAction>(
   original: Router<RootState, Action>,
 ): Partial<Router<RootState, Action>> => ({

@@ -26,7 +26,7 @@ const { clear, white, fill } = StyleSheet.create({
 });
 
 const withoutHeader: Options = { headerShown: false };
-/** Over the page before it, which stays in view and alive. */
+/** Shown over the previous page, which stays visible and mounted. */
 const overlay: Options = {
   cardOverlayEnabled: true,
   animation: 'none',
@@ -48,7 +48,7 @@ const clipFlow = adaptiveWrapperOptions((isMobile) =>
 const profile: OptionsByRoute['profile'] = ({ route: { params } }) =>
   params?.mobilePresentation === 'bottomSheet' || !isMobileLayout() ? transparentOverlay : withoutHeader;
 
-/** How each page of the root stack stands on the screen. */
+/** How each page of the root stack is presented. */
 export const screenOptions: OptionsByRoute = {
   _otaUpdatesLogs: { title: 'OTA Updates Logs' },
   debugPanel: { title: 'Debug Panel' },
@@ -167,7 +167,7 @@ export const screenOptions: OptionsByRoute = {
   _notificationPermission: overlay,
   _share: centerModalOption,
   _anyVideoClips: adaptiveCenterModalOptions((isMobile) => ({
-    // In a browser a grid of videos would lose its place where it has no size.
+    // In a browser, a detached page has no size, so a grid of videos on it would lose its scroll position.
     detachPreviousScreen: isMobile && !isWeb,
   })),
   _confirmation: centerModalOption,

@@ -6,7 +6,7 @@ import { appEnvironment } from '@/services/environment';
 import { TolvBridge } from '@/services/native/TolvBridge';
 import { versionText } from '@/services/updates/versionText';
 
-/** Names the build over the screens of testers, until they tap it away. */
+/** Shows testers the version of their build on top of the screen, until they tap it. */
 export const VersionText = () => {
   const isMobile = useIsMobileLayout();
   const [isHidden, setIsHidden] = useState(false);

@@ -10,7 +10,7 @@ import { Title } from './Title';
 
 interface AddressDetailFormProps extends AddressRowsLook, PickerReports {
   form: Form<AddressValues>;
-  /** Every field that is wrong says so, touched or not. */
+  /** Shows the errors of all invalid fields, including untouched ones. */
   interacted?: boolean;
   editable?: boolean;
   showSectionTitle?: boolean;

@@ -21,7 +21,7 @@ import { useAddressDetailForm, useFillIn } from './useAddressDetailForm';
 import { useFillFirstAddress } from './useFillFirstAddress';
 
 type AddressDetailPageContentProps = AddressDetailParams & {
-  /** Stands in another page, which scrolls by itself. */
+  /** True inside another page, which then does the scrolling. */
   isInline?: boolean;
 };
 

@@ -12,7 +12,7 @@ import { TrashIcon } from './TrashIcon';
 
 interface AddressListViewProps {
   address: Address;
-  /** Rows to choose from carry a mark. */
+  /** `select` adds a radio mark. */
   mode: 'select' | 'view';
   isSelected?: boolean;
   isDefault?: boolean;
@@ -23,7 +23,7 @@ interface AddressListViewProps {
   onDelete?: () => void;
 }
 
-/** One address. Holding it opens what can be done with it. */
+/** One address. A long press opens the menu of its actions. */
 export const AddressListView = ({
   address,
   mode,

@@ -4,19 +4,19 @@ import type { Address } from '@/domain/address/Address';
 import type { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 
 export type OnPageViewed = (events: AnalyticEvents) => void;
-/** Which countries may be chosen; all without it. */
+/** Whether a country can be chosen. Without this filter, all can. */
 export type SupportedCountries = (country: Pick<Country, 'code'>) => boolean;
 
-/** What the pages that choose from a list report to the page that opened them. */
+/** Let the form's caller log the page views of the country list and the state list. */
 export interface PickerReports {
   onCountryListPageViewed?: OnPageViewed;
   onStateListPageViewed?: OnPageViewed;
 }
 
 export interface AddressDetailParams extends PickerReports {
-  /** Fills the form in, at once or when it has loaded. */
+  /** The address to edit, or a function that loads it. */
   existing?: Address | (() => Promise<Address | undefined>);
-  /** Gets the complete address, and decides what comes next: the page doesn't close by itself, but by `close`. */
+  /** Called with the complete address. The page stays open until `close` is called. */
   onComplete: (address: Address, close: () => void) => unknown;
   defaultAddressValues?: Partial<AddressItem>;
   type?: 'seller';
@@ -38,7 +38,7 @@ export interface StateSelectParams {
   onPageViewed?: OnPageViewed;
 }
 
-/** The pages of `AddressScreens` by name. */
+/** The route parameters of `AddressScreens`. */
 export type AddressParamList = {
   _address_create: AddressDetailParams;
   _address_update: AddressDetailParams;

@@ -9,7 +9,7 @@ interface AddressPreviewProps {
   address: Address;
 }
 
-/** The chosen address: who, and where in at most two lines. */
+/** The chosen address: the name, and the rest in at most two lines. */
 export const AddressPreviewCellText = ({ address }: AddressPreviewProps) => {
   const { rpx } = useResponsiveContext();
   return (
@@ -24,7 +24,7 @@ export const AddressPreviewCellText = ({ address }: AddressPreviewProps) => {
   );
 };
 
-/** The same in one line. */
+/** Like `AddressPreviewCellText`, but in one line. */
 export const AddressRoundedPreviewCellText = ({ address }: AddressPreviewProps) => (
   <RoundedPreviewCellText>
     {[nameOnAddress(address), ...linesOfAddress(address)].join(', ')}

@@ -16,7 +16,7 @@ type RowName = Exclude<keyof AddressValues, 'primaryPhone' | 'email'>;
 
 export interface AddressRowsLook {
   variant?: InputProps['variant'];
-  /** City and state share a row, and so do country and ZIP code. */
+  /** Puts city and state in one row, and country and ZIP code in another. */
   isRowLayout?: boolean;
   supportedCountries?: SupportedCountries;
 }
@@ -25,13 +25,13 @@ interface AddressRowsProps extends AddressRowsLook, PickerReports {
   field: (name: RowName) => { value: string; onChangeText: (text: string) => void; errorMsg?: string };
   editable?: boolean;
   inputStyle?: StyleProp<ViewStyle>;
-  /** Heads the rows of the town. */
+  /** The heading above the city, state, country and ZIP code. */
   cityTitle?: string;
-  /** Between the name and the street. */
+  /** Rendered between the name and the street. */
   children?: ReactNode;
 }
 
-/** A cell among outlined fields is outlined too. */
+/** Gives the country and state cells the same outline as the text fields around them. */
 const useCellLook = (variant: InputProps['variant'], hasError: boolean): ViewStyle | undefined => {
   const { line, error } = useFieldColors();
   const { padding, borderWidth } = useInputMetrics();
@@ -45,7 +45,7 @@ const useCellLook = (variant: InputProps['variant'], hasError: boolean): ViewSty
   };
 };
 
-/** The fields of name and place, which postal and billing addresses share. */
+/** The name and address fields that shipping and billing addresses share. */
 export const AddressRows = ({
   field,
   variant,

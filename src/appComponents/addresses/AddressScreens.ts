@@ -2,7 +2,7 @@ import { AddressDetailPage } from './AddressDetailPage';
 import { CountrySelectorPage } from './CountrySelectorPage';
 import { StateSelectPage } from './StateSelectPage';
 
-/** What an address form opens. Every stack that shows one spreads them in. */
+/** The pickers that an address form opens. Every stack that contains such a form needs them. */
 export const CountryStateScreens = {
   _state_select: StateSelectPage,
   _country_select: CountrySelectorPage,

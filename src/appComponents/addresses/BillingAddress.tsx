@@ -14,13 +14,13 @@ import { useBillingAddressDetailForm } from './useBillingAddressDetailForm';
 
 interface BillingAddressProps {
   supportedCountries?: SupportedCountries;
-  /** Gets nothing while there is no address to send bills to. */
+  /** Called with undefined while no complete address is chosen. */
   onAddressChange: (address: BillingAddressRecord | undefined) => void;
   showBillingAddressToggle?: boolean;
   shippingAddress?: Address;
 }
 
-/** Where a card's bills go: to the shipping address, where they have gone before, or to a new address. */
+/** Chooses a card's billing address: the shipping address, a saved billing address or a new one. */
 export const BillingAddress = ({
   supportedCountries,
   onAddressChange,

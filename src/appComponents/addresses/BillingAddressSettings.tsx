@@ -22,7 +22,7 @@ interface BillingAddressSettingsProps {
 const isSameBillingAddress = (one: StoredAddress, other: StoredAddress | undefined) =>
   (one.id !== undefined && one.id === other?.id) || isSameAddress(one, other);
 
-/** Where bills have gone before. Whoever has no such address types one. */
+/** The list of saved billing addresses. If there are none, it opens the form for a new one. */
 export const BillingAddressSettings = ({
   supportedCountries,
   onSwitchToAddMode,

@@ -11,7 +11,7 @@ interface CountrySelectorCellProps {
   disabled?: boolean;
   supportedCountries?: SupportedCountries;
   style?: StyleProp<ViewStyle>;
-  /** Opens the list in its own way. */
+  /** Called instead of opening the country list. */
   onCellPress?: (code: string | undefined) => void;
   onCountryListPageViewed?: OnPageViewed;
 }

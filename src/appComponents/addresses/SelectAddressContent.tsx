@@ -2,11 +2,11 @@ import { ShippingAddressSettings } from './ShippingAddressSettings';
 import { type CheckoutAddressChoice, useCheckoutAddresses } from './useCheckoutAddresses';
 
 interface SelectAddressContentProps extends CheckoutAddressChoice {
-  /** Shows the form for a new address in place of the list. */
+  /** Called to show the form for a new address instead of the list. */
   onSwitchAddressSelectionMode: () => void;
 }
 
-/** Where to ship to, chosen inside the purchase. */
+/** The list of shipping addresses, embedded in the checkout. */
 export const SelectAddressContent = ({
   onSwitchAddressSelectionMode,
   ...choice

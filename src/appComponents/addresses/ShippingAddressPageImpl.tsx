@@ -7,7 +7,7 @@ import { ShippingAddressSettings } from './ShippingAddressSettings';
 import { useAddresses } from './useAddresses';
 import { useAddressNavigation } from './useAddressNavigation';
 
-/** The address book: what is in it, and what can be done with it. */
+/** The address book: lists the saved shipping addresses, and adds, edits and deletes them. */
 export const ShippingAddressPageImpl = () => {
   const navigation = useAddressNavigation();
   const { userServiceHelper } = useServiceFactory();
@@ -18,7 +18,8 @@ export const ShippingAddressPageImpl = () => {
     if (!compareHash) return;
     const onComplete = async (changed: Address, close: () => void) => {
       const stored = await userServiceHelper.addressUpdate(compareHash, changed);
-      // Corrected again at once, the old address would be opened, and added as another one.
+      // Wait for the updated address book: if the user edited the address again before that, it would be added as
+      // another one.
       await untilTold(
         userServiceHelper.addresses$,
         (book) => book.defaultAddress?.compareHash === stored.compareHash,

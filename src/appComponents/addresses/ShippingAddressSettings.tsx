@@ -17,7 +17,7 @@ interface ShippingAddressSettingsProps {
   onEditAddress: (address: Address) => void;
   onDeleteAddress: (address: Address) => void;
   onAddNewAddress: () => void;
-  /** Stands in another page, which scrolls by itself. */
+  /** True inside another page, which then does the scrolling. */
   isInline?: boolean;
 }
 

@@ -11,7 +11,7 @@ interface StateSelectCellProps {
   readonly?: boolean;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Opens the list in its own way. */
+  /** Called instead of opening the state list. */
   onCellPress?: (code: string | undefined) => void;
   onStateListPageViewed?: OnPageViewed;
 }

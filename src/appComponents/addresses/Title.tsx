@@ -1,7 +1,7 @@
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Typography } from '@/components/look/Typography';
 
-/** Heads a section of a form. */
+/** The heading of a section in an address form. */
 export const Title = ({ text }: { text: string }) => {
   const { rpx } = useResponsiveContext();
   return (

@@ -1,8 +1,8 @@
 import type { TextInputProps } from 'react-native';
 
 /**
- * What a phone fills into the fields of a place. Androids go by the first word, iPhones by the second. "address-line1"
- * would not do: React Native tells Androids that it is the state, and that the second line is the city.
+ * Autofill hints for the address fields: Android uses `autoComplete`, iOS `textContentType`. Don't use "address-line1"
+ * and "address-line2" here: React Native maps them to Android's hints for the state and the city.
  */
 export const addressHints = {
   line1: { autoComplete: 'street-address', textContentType: 'streetAddressLine1' },

@@ -1,4 +1,4 @@
-/** What a browser fills into the fields of a place. */
+/** Autofill hints for the address fields in browsers. */
 export const addressHints = {
   line1: { autoComplete: 'address-line1' },
   line2: { autoComplete: 'address-line2' },

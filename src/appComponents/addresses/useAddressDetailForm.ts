@@ -13,7 +13,10 @@ const fillIn =
     return Object.fromEntries(names.map((name) => [name, known[name] ?? values[name]])) as AddressValues;
   };
 
-/** Fills in what is known. Parts of two addresses never mix: whoever has begun to type goes on alone. */
+/**
+ * Returns a function that prefills the form with the known values. It does nothing once the user has typed something,
+ * so that parts of two addresses never mix.
+ */
 export const useFillIn = (form: Form<AddressValues>) =>
   usePersistFn((known: Partial<AddressItem>) => {
     if (!Object.keys(form.touched).length) form.updateAll(fillIn(known));

@@ -9,13 +9,13 @@ import { useAddresses } from './useAddresses';
 import { useAddressNavigation } from './useAddressNavigation';
 
 export interface CheckoutAddressChoice {
-  /** The address of the purchase. */
+  /** The shipping address chosen for the purchase. */
   selected?: Address;
-  /** Nothing means that the chosen address is gone. */
+  /** Called without an address when the selected one has been deleted. */
   onSelect: (address?: Address) => unknown;
 }
 
-/** The buyer's addresses as a purchase chooses from them. `onAddNew` gets what stores a new one and chooses it. */
+/** The checkout's list of addresses. `onAddNew` receives a function that stores a new address and selects it. */
 export const useCheckoutAddresses = (
   { selected, onSelect }: CheckoutAddressChoice,
   onAddNew: (storeNew: (address: Address) => Promise<void>) => void,

@@ -14,12 +14,12 @@ import type { SupportedCountries } from './AddressParamList';
 import { useFillIn } from './useAddressDetailForm';
 
 interface FillOptions {
-  /** Not for an address that is being changed. */
+  /** False while an existing address is edited: nothing is prefilled then. */
   isNew?: boolean;
   supportedCountries?: SupportedCountries;
 }
 
-/** Fills in what a buyer without an address has told the sign-up and the form of a card. */
+/** Prefills a buyer's first address with the details from sign-up and the default billing address. */
 export const useFillFirstAddress = (
   form: Form<AddressValues>,
   { isNew = true, supportedCountries }: FillOptions = {},

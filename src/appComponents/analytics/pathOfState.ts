@@ -2,7 +2,7 @@ import type { NavigationState } from '@react-navigation/native';
 import { getDeepLinkUrlFromState } from '@/services/linking/getDeepLinkUrlFromState';
 import { linkingConfig } from '@/services/linking/linkingConfig';
 
-/** The web address of what a container shows, below the place where it stands. */
+/** The URL path of the page that a navigation container shows, below the container's own `prefix`. */
 export const pathOfState = (state: NavigationState | undefined, prefix = '') =>
   (prefix && `/${prefix.replace(/\/$/, '')}`) +
   (state ? getDeepLinkUrlFromState(state, linkingConfig, false) : '/');

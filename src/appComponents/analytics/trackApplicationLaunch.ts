@@ -9,7 +9,7 @@ const countToday = async () => {
   await AppStorage.storeJSONData(Key.DailyLaunchCount, { ...days, [today]: (days?.[today] ?? 0) + 1 });
 };
 
-/** Counts one start of the app, of this day and of all. */
+/** Counts and reports an app launch. Today's launches are also counted separately. */
 export const trackApplicationLaunch = async () => {
   await countToday();
   const counter = ((await AppStorage.getNumberData(Key.LaunchCount)) ?? 0) + 1;

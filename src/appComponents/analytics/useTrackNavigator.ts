@@ -9,7 +9,7 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { trackNavigatorPerformance } from '@/services/errors/trackNavigatorPerformance';
 import { pathOfState } from './pathOfState';
 
-/** Reports each new page of a navigation container. The prefix, as "showcase/", says where the container stands. */
+/** Reports each new page of a navigation container. A nested container has a prefix, such as "showcase/". */
 export const useTrackNavigator = <Params extends object>(
   prefix: string,
   given?: NavigationContainerRefWithCurrent<Params>,
@@ -29,7 +29,7 @@ export const useTrackNavigator = <Params extends object>(
     trackScreenChange({
       from: tracked.current ?? 'Launch',
       to: route,
-      // This page's parameters sign somebody in.
+      // The debug panel's parameters can contain a password.
       params: current.name === 'debugPanel' ? undefined : sensitizeParams(current.params),
     });
     tracked.current = route;

@@ -4,7 +4,7 @@ import { sendAttribution } from '@/services/analytics/sendAttribution';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { pathOfState } from './pathOfState';
 
-/** Reports a business event, as "ORDER_CREATED", on the page that is open. */
+/** Returns a function that reports a business event, such as "ORDER_CREATED", along with the current page. */
 export const useTrackZqEvent = () => {
   const navigation = useNavigationRef();
   return usePersistFn((type: string, context?: object, content?: string) => {

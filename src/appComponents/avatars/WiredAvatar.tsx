@@ -14,7 +14,7 @@ interface WiredAvatarProps {
   avatar?: string | null;
   size: number | keyof typeof avatarImageSizeConsts;
   shape?: 'circle' | 'square';
-  /** What the seller has to show now. */
+  /** Whether the seller is live or has a show coming up; decides the ring. */
   type?: 'live' | 'upcomingShow' | 'noShows';
   glow?: boolean | RingGlow;
   fallback?: ReactNode;
@@ -22,7 +22,7 @@ interface WiredAvatarProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A seller's picture in the ring that tells whether the seller is on air. */
+/** A seller's picture, in a ring that shows whether the seller is live. */
 export const WiredAvatar = ({
   avatar,
   size,

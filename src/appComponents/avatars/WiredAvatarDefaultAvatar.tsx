@@ -4,7 +4,7 @@ import { useUniqueSvgElementId } from '@/components/layout/useUniqueSvgElementId
 const bolt =
   'M57.74 13.92A1.8 1.8 0 0 0 54.45 12.8L26.3 54.9A1.8 1.8 0 0 0 27.8 57.7H44.12L42.26 86.08A1.8 1.8 0 0 0 45.55 87.2L73.7 45.1A1.8 1.8 0 0 0 72.2 42.3H55.88Z';
 
-/** The app's own picture, for a store that has none yet. */
+/** The app's logo, for a store that has no picture yet. */
 export const WiredAvatarDefaultAvatar = () => {
   const [id, reference] = useUniqueSvgElementId();
   return (

@@ -4,7 +4,7 @@ import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { sellerLatestUpcomingShows$ } from '@/services/shows/sellerLatestUpcomingShows$';
 import { sellerPublicActiveLiveShow$ } from '@/services/shows/sellerPublicActiveLiveShow$';
 
-/** What a seller has on air for everybody, else the show announced next. */
+/** The seller's public live show, or else the next upcoming one. */
 export const useLiveShowOrAvailableUpcomingShow = (sellerId: string) =>
   useLocalObservable(
     () =>

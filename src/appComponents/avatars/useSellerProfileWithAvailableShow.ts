@@ -9,7 +9,7 @@ import { useUserProfile } from '@/services/session/useUserProfile';
 import { sellerLiveStreamObservable } from '@/services/shows/sellerLiveStreamObservable';
 import { sellerNextUpcomingShowNotOverTime } from '@/services/shows/sellerNextUpcomingShowNotOverTime';
 
-/** A user may become a seller, or stop being one, while somebody looks. */
+/** Emits the show that `showOf` finds; null while the user isn't a seller, which can change at any time. */
 const whileSelling$ = <Show>(uid: string, showOf: (uid: string) => Observable<Show | null | undefined>) =>
   userProfile$(uid).pipe(
     map((profile) => !!profile && isSellerProfile(profile)),
@@ -18,7 +18,7 @@ const whileSelling$ = <Show>(uid: string, showOf: (uid: string) => Observable<Sh
     map((show) => show ?? null),
   );
 
-/** A user, and for a seller what there is to watch: the show on air, else the next one. */
+/** A user's profile and, for a seller, the live show or else the next upcoming one. */
 export const useSellerProfileWithAvailableShow = (uid: string, initialProfile?: Profile | null) => {
   const profile = useUserProfile(uid, initialProfile ?? null);
   const liveStream = useObservable(

@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** One name for every event below, so that none is looked up. */
+/** The event name for all badges below, if it is already known: `useEventName` then doesn't load it. */
 export const EventNameContext = createContext<string | undefined>(undefined);

@@ -5,13 +5,13 @@ import type { Profile } from '@/domain/profile/Profile';
 
 interface SellerBadgeProps {
   profile: Profile;
-  /** Keeps a blank between it and the name before it. */
+  /** Starts with a space, to separate the badge from the name before it. */
   leadingSpace?: boolean;
   text?: string;
   style?: StyleProp<TextStyle>;
 }
 
-/** Marks a seller who is selling, next to their name. */
+/** The label "SELLER" after the name of an active seller. Renders nothing for other users. */
 export const SellerBadge = ({ profile, leadingSpace, text = 'SELLER', style }: SellerBadgeProps) =>
   isActiveSeller(profile) && (
     <Typography.Text regular size={10} style={style}>

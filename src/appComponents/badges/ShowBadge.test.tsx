@@ -13,7 +13,7 @@ const stamp = (date: Date) => ({
 });
 const startsAt = stamp(new Date(noon.getTime() + 30_000));
 
-/** Shows with the fields that a badge reads. */
+/** Creates a show that has only the fields a badge reads. */
 const show = (fields: object) => fields as CurrentShow;
 const live = (permission: string, status?: object) =>
   show({ type: 'liveShow', liveStream: { id: 'a', permission, primary: { userId: 'b', status } } });

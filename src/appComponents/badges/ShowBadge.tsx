@@ -16,19 +16,19 @@ import { showInfo } from '@/domain/show/showInfo';
 export interface ShowBadgeProps {
   show: CurrentShow;
   style?: StyleProp<ViewStyle>;
-  /** The store's picture on a show that is on air. */
+  /** Adds the store's picture to the badge of a live show. */
   showAvatar?: boolean;
   animatedLiveBadge?: boolean;
   isInLargeContainer?: boolean;
   upcomingShowForm?: DateForm;
   upcomingShowStyle?: StyleProp<ViewStyle>;
 }
-/** Presets to spread into a badge. */
+/** Sets of props to spread into a `ShowBadge`. */
 export const ShowBadgeProps = { largerTextProps: { isInLargeContainer: true } } as const;
 
 const LARGE_TEXT = 16;
 
-/** Says what kind of show a card stands for, and when it happens. */
+/** The badge on a show's card: the kind of show and, for an upcoming one, when it starts. */
 export const ShowBadge = memo(
   ({
     show,

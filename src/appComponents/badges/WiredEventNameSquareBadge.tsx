@@ -8,7 +8,7 @@ interface WiredEventNameSquareBadgeProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Leads from a show to the event that it belongs to. */
+/** A badge with the name of the event to which a show belongs. A press opens the event. */
 export const WiredEventNameSquareBadge = ({ eventId, style }: WiredEventNameSquareBadgeProps) => {
   const navigation = useAppModalNavigation();
   const name = useEventName(eventId);

@@ -4,7 +4,10 @@ import { reportCampaignId } from '@/services/campaigns/reportCampaignId';
 import { savedCampaignId$ } from '@/services/campaigns/savedCampaignId$';
 import { currentUserId } from '@/services/session/currentUserId';
 
-/** For pages that a campaign link may open: takes the page's parameter "c". */
+/**
+ * Reports the campaign link that opened a page, or saves it until the user signs in.
+ * `linkId` is the page's URL parameter "c".
+ */
 export const useCampaignTracker = (linkId?: string) => {
   useEffect(() => {
     if (!linkId) return;

@@ -23,7 +23,7 @@ export interface CategoriesHeaderProps {
 
 interface CategoriesPickerViewProps extends ChoiceBounds {
   buttonDisabled?: boolean;
-  /** What is chosen at first. */
+  /** The initial selection. */
   categories?: readonly ChosenCategory[];
   onSelect?: (categories: readonly ChosenCategory[]) => void;
   onButtonPress: (categories: readonly ChosenCategory[]) => void;
@@ -32,11 +32,11 @@ interface CategoriesPickerViewProps extends ChoiceBounds {
   buttonTestId?: string;
 }
 
-/** The list keeps its header's type, so that what it shows changes without being built anew. */
+/** Passes the header through a context, so that `ListHeader` stays the same component and never remounts. */
 const HeaderContext = createContext<ReactNode>(null);
 const ListHeader = () => use(HeaderContext);
 
-/** Chooses some of the market's categories, the dearest first. */
+/** Lets the user choose from the marketplace's categories, sorted by title. */
 export const CategoriesPickerView = ({
   min,
   max,

@@ -7,7 +7,7 @@ export interface ChoiceBounds {
   defaultButtonText?: string;
 }
 
-/** What the button under the categories says, and whether there is no going on yet. */
+/** The title of the button under the categories, and whether it is disabled. */
 export const buttonStateBySelectedCategoryCount = (
   count: number,
   { min, max = 0, defaultButtonText = 'OK' }: ChoiceBounds,
@@ -23,7 +23,7 @@ export const filterCategoryWithQuery = (
   { title = '', name = '' }: Pick<ChosenCategory, 'title' | 'name'>,
 ) => [title, name].some((text) => isFoundBy(query, text));
 
-/** The choice after a press on a category: without it, or with it at the end. */
+/** Removes the category if it is chosen, otherwise appends it. */
 export const toggleCategory = (chosen: readonly ChosenCategory[], category: ChosenCategory) =>
   chosen.some(({ id }) => id === category.id)
     ? chosen.filter(({ id }) => id !== category.id)

@@ -73,7 +73,7 @@ const SenderRow = ({ senders }: { senders: ChatUser[] }) => {
   );
 };
 
-/** What a snackbar says of one message, or of all that were missed during a live show. */
+/** The content of a snackbar about one new message, or about all that were missed during a live show. */
 export const ChatNotificationContent = (props: ChatNotificationContentProps) => {
   const { rpx } = useResponsiveContext();
   const { senders, title, body, action, thumbnail } = cardOf(props);
@@ -92,7 +92,7 @@ export const ChatNotificationContent = (props: ChatNotificationContentProps) => 
           {senders.length > 1 && <SenderRow senders={senders} />}
         </View>
         {thumbnail ? (
-          // The sender has named the picture, and the banner stands at the app's root.
+          // The sender chose this URL: without a boundary, an error in the image would take down the whole app.
           <ErrorBoundary>
             <KesImage uri={thumbnail} style={{ width: rpx(50), height: rpx(50), borderRadius: rpx(4) }} />
           </ErrorBoundary>

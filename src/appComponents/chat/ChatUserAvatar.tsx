@@ -7,7 +7,7 @@ import { useUserProfile } from '@/services/session/useUserProfile';
 interface ChatUserAvatarProps {
   user: ChatUser;
   size: number;
-  /** The height of the initials, as a part of `size`. */
+  /** The font size of the initials, as a fraction of `size`. */
   initialsScale?: number;
   style?: StyleProp<ViewStyle>;
 }
@@ -17,7 +17,7 @@ interface InitialsProps {
   size: number;
 }
 
-/** The chat knows people by their screen names: what they are called stands in their profiles. */
+/** A `ChatUser` only has a screen name, so the initials come from the user's profile. */
 const Initials = ({ userId, size }: InitialsProps) => (
   <DefaultAvatar
     profile={useUserProfile(userId, null)}

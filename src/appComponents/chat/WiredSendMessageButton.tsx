@@ -21,13 +21,13 @@ const debug = makeChatDebug('sendMsgButton');
 
 interface WiredSendMessageButtonProps {
   targetUserId: string;
-  /** Also while the room with this user is on the screen. */
+  /** Renders the button even while the chat with this user is open. */
   alwaysRender?: boolean;
-  /** The two have a conversation already, so nobody asks whether one is the other's customer. */
+  /** The two already have a conversation: skips the check whether one is the other's customer. */
   hasRelation?: boolean;
-  /** Decides in place of the button. */
+  /** Called instead of opening the chat; `handle` can still open it. */
   onPress?: (handle: SendMessageHandle) => void;
-  /** Takes the place of opening the room when the user chooses to write to a seller who is on air. */
+  /** Called instead of opening the chat when the user chooses to leave a message for a seller who is live. */
   onLeaveMessage?: (sellerId: string) => void;
   children: (button: Pick<SendMessageHandle, 'liveStream'> & { onPress: () => void }) => ReactNode;
 }
@@ -82,7 +82,9 @@ const SendMessageButton = ({
   return children({ liveStream, onPress: () => (isRelated ? press(true) : askAndPress()) });
 };
 
-/** Every way into a conversation. The caller draws the button; nobody gets one to themselves. */
+/**
+ * A button that opens the chat with a user, rendered by `children`. Renders nothing if that user is the signed-in one.
+ */
 export const WiredSendMessageButton = (props: WiredSendMessageButtonProps) => {
   const { targetUserId, alwaysRender } = props;
   const currentUserId = useCurrentUserId();

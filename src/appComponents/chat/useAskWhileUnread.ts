@@ -5,7 +5,10 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 
 const PAUSE = 60_000;
 
-/** The gateway doesn't tell what the user reads in another window. `ask` learns of it as long as a dot is in view. */
+/**
+ * Calls `ask` every minute while there are unread messages and the page is visible: the gateway sends no event when the
+ * user reads them in another window.
+ */
 export const useAskWhileUnread = (isUnread: boolean, ask: () => unknown) => {
   const isVisible$ = useIsPageVisible$();
   const latest = usePersistFn(ask);

@@ -2,7 +2,10 @@ import { useAppContext } from '@/appComponents/AppContext';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { currentUserId } from '@/services/session/currentUserId';
 
-/** Asks whether one of the signed-in user and the other has bought from the other, or watched the other's show. */
+/**
+ * Returns a function that checks whether the signed-in user is a customer of the other user, or the other way round. A
+ * customer has bought something from the seller or watched one of their shows.
+ */
 export const useCustomerRelationToUser = (targetUserId: string) => {
   const { searchService } = useServiceFactory();
   const { currentShow$ } = useAppContext();
@@ -18,7 +21,7 @@ export const useCustomerRelationToUser = (targetUserId: string) => {
     if (!me) return false;
     const questions = [isCustomer(me, targetUserId), isCustomer(targetUserId, me)];
     const answers = await Promise.allSettled(questions);
-    // One yes is enough, whatever became of the other question.
+    // One yes is enough, even if the other request failed.
     if (answers.some((answer) => answer.status === 'fulfilled' && answer.value)) return true;
     await Promise.all(questions);
     return false;

@@ -2,7 +2,7 @@ import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { currentUserId } from '@/services/session/currentUserId';
 
-/** Opens the room of the signed-in user and another one, without asking whether they are related. */
+/** Returns a function that opens the chat with a user, without checking whether one is the other's customer. */
 export const useNavigateToChat = () => {
   const navigation = useRootNavigation();
   return usePersistFn((targetUserId: string | undefined, { replace = false } = {}) => {

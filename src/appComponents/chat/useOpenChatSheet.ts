@@ -4,16 +4,16 @@ import type { AppSheetName } from '@/components/navigation/AppBottomSheetParams'
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import { usePersistFn } from '@/services/async/usePersistFn';
 
-/** In design units. */
+/** The sheet's size in design units, which `rpx` converts. */
 interface SheetSize {
-  /** Of the card on wide layouts. */
+  /** The width on wide layouts, where the sheet is a card. */
   width: number;
   height: number;
-  /** On phone layouts; as high as the card unless it says otherwise. */
+  /** The height on phone layouts; `height` by default. */
   sheetHeight?: number;
 }
 
-/** Opens one of the chat's dark sheets. Without a size it gets all the room that a sheet can have. */
+/** Returns a function that opens one of the chat's dark sheets; without `size`, in the default size. */
 export const useOpenChatSheet = () => {
   const { rpx } = useResponsiveContext();
   const navigation = useRootNavigation();

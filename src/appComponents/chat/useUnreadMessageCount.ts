@@ -15,8 +15,8 @@ import { useAskWhileUnread } from './useAskWhileUnread';
 const debug = makeDebug('community:unread-msg-count', isChatDebugEnabled('msgCountBadge'));
 
 /**
- * How many messages the user has not read. The last count shows at once; a new one comes after each message, with each
- * return to the page, and when messages may have been missed.
+ * The number of unread messages. Starts with the last known count, and fetches it again after each new message, when
+ * the page gets the focus, when messages may have been missed, and every minute while there are unread ones.
  */
 export const useUnreadMessageCount = (uid?: string) => {
   const { defaultService } = useServiceFactory();

@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import { useCallbackWithPresentSellerOnboardingWhenNeeded } from '@/appComponents/sellerOnboarding/presentSellerOnboarding';
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 
-/** The way to a new clip: browsers choose a film, phones take one. */
+/** Returns a function that starts a new clip: browsers choose a video file, phones open the camera. */
 export const useAddClipNavigation = (onDone?: () => void) => {
   const navigation = useRootNavigation();
   return useCallbackWithPresentSellerOnboardingWhenNeeded(() => {

@@ -7,7 +7,7 @@ import { useOpenShow } from './useOpenShow';
 import { useUnfollowFn } from './useUnfollowFn';
 import { addToWatchList, removeFromWatchList } from './watchList';
 
-/** What screens all over the app do with people and shows. */
+/** Hooks and actions for users and shows, which screens all over the app need. */
 export const api = {
   useIsFollowing,
   useAmIBlocked,

@@ -35,7 +35,7 @@ const hub = createHub();
 const { documents } = hub;
 const window = provideCloud(openClient(hub));
 answerFetch(hub);
-/** Does something, and waits until all screens have heard of it. */
+/** Runs `work`, then waits until all screens have received the changes. */
 const after = (work: () => unknown) =>
   act(async () => {
     await work();
@@ -144,7 +144,7 @@ test.each<[CurrentShow, options: object | undefined, opens: unknown[], row: Curr
   expect([mockOpened, showCaseRow$.value]).toEqual([[opens], row]);
 });
 
-/** What Ann's screens know of one show and its seller. */
+/** What the screens know about the signed-in user's relation to a show, its seller and another user. */
 const useKnowledge = () => {
   const api = useCommonAPI();
   return {

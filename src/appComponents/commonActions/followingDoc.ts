@@ -1,5 +1,5 @@
 import { cloud } from '@/services/cloud';
 
-/** Exists while the first user follows the second. The server writes it. */
+/** This document exists while `follower` follows `followed`. The server writes it. */
 export const followingDoc = (follower: string, followed: string) =>
   cloud.firestore().collection('profiles').doc(follower).collection('followings').doc(followed);

@@ -3,8 +3,8 @@ import { type DocumentRef, docQuery } from '@/services/cloud';
 import { skipForUnauthenticatedUsers } from '@/services/session/skipForUnauthenticatedUsers';
 
 /**
- * Whether the signed-in user has this document; false while nobody is signed in. All readers share one listener.
- * Where the user's id alone decides, `documentOf` gives the answer in place of a document.
+ * Whether a document exists for the signed-in user; false while nobody is signed in. Subscribers share one listener.
+ * `documentOf` returns true instead of a document if the user's id alone decides.
  */
 export const isMine$ = (documentOf: (me: string) => DocumentRef | true): Observable<boolean> =>
   skipForUnauthenticatedUsers((me) => {

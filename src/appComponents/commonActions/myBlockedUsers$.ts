@@ -6,14 +6,14 @@ import { skipForUnauthenticatedUsers } from '@/services/session/skipForUnauthent
 
 interface BlockedUser {
   id: string;
-  /** A copy from the day of the blocking. */
+  /** A copy of the profile, made when the user was blocked. */
   profile: Profile;
 }
 
 const blockedBy$ = (uid: string) =>
   collectionDataWithId(cloud.firestore().collection('profiles').doc(uid).collection<BlockedUser>('blocked'));
 
-/** Whom the signed-in user has blocked; nobody while the operators have switched blocking off. */
+/** The users whom the signed-in user has blocked. Empty while the blocking feature is switched off. */
 export const myBlockedUsers$: Observable<BlockedUser[]> = featureFlags.moderation$.pipe(
   map((moderation) => moderation?.user_blocking === true),
   distinctUntilChanged(),

@@ -1,5 +1,5 @@
 import { BehaviorSubject } from 'rxjs';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 
-/** The shows through which the show room lets its visitor move. */
+/** The shows between which the viewer can move on the show case page. */
 export const showCaseRow$ = new BehaviorSubject<CurrentShow[]>([]);

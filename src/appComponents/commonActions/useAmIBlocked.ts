@@ -4,7 +4,7 @@ import { showInfo } from '@/domain/show/showInfo';
 import { useObservable } from '@/services/observables/useObservable';
 import { isMine$ } from './isMine$';
 
-/** Whether the host keeps the signed-in user out of the talk. False until it is known. */
+/** Whether the signed-in user is blocked from commenting on the show. False until it is known. */
 export const useAmIBlocked = (show: CurrentShow) =>
   useObservable(
     () => isMine$((me) => blockedUserCollectionRef(show, me)),

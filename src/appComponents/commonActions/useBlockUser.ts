@@ -6,7 +6,7 @@ import { showAlert } from '@/services/errors/showAlert';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { currentUserId } from '@/services/session/currentUserId';
 
-/** Takes users on and off the block list of the signed-in one; every page follows that list by itself. */
+/** Functions that block and unblock users. Pages update by themselves, because they subscribe to the block list. */
 export const useBlockUser = () => {
   const loading = useLoading();
   const { userService } = useServiceFactory();

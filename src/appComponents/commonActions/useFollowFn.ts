@@ -9,7 +9,7 @@ import { changeOnce } from '@/services/rest/changeOnce';
 import { currentUserId } from '@/services/session/currentUserId';
 import { followingDoc } from './followingDoc';
 
-/** The show in which somebody is followed. */
+/** The live or upcoming show from which the user was followed, if any. */
 const sourceOf = (show: CurrentShow | undefined): CreateFollowerDto['source'] => {
   const liveStreamId = show && showInfo(show).activeLiveStreamId;
   if (liveStreamId) return { type: 'LIVE_STREAM', liveStreamId };
@@ -17,7 +17,10 @@ const sourceOf = (show: CurrentShow | undefined): CreateFollowerDto['source'] =>
   return undefined;
 };
 
-/** Follows a user, who may be followed already. The answer shows in `useIsFollowing` once the server has written it. */
+/**
+ * Returns a function that follows a user; following twice is harmless. `useIsFollowing` changes once the server has
+ * written the document.
+ */
 export const useFollowFn = () => {
   const { userService } = useServiceFactory();
   const show = useSafeCurrentShow();

@@ -1,5 +1,5 @@
 import { useObservable } from '@/services/observables/useObservable';
 import { isFollowing$ } from './isFollowing$';
 
-/** False until it is known. */
+/** Returns false until the answer has loaded. */
 export const useIsFollowing = (uid: string) => useObservable(isFollowing$(uid), `is-following-${uid}`, false);

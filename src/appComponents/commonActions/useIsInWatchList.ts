@@ -7,6 +7,6 @@ const isInWatchList$ = memorize((upcomingShowId: string) =>
   isMine$((me) => watchListDoc(me, upcomingShowId)),
 );
 
-/** False until it is known. */
+/** Returns false until the answer has loaded. */
 export const useIsInWatchList = (upcomingShowId: string) =>
   useObservable(isInWatchList$(upcomingShowId), `is-upcoming-show-${upcomingShowId}-in-watchlist`, false);

@@ -1,4 +1,4 @@
 import { useMyBlockedUsers } from './useMyBlockedUsers';
 
-/** Whether the signed-in user has blocked this one. */
+/** Whether the signed-in user has blocked the user `uid`. */
 export const useIsUserBlocked = (uid: string) => useMyBlockedUsers().some(({ id }) => id === uid);

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useMyBlockedUsers } from './useMyBlockedUsers';
 
-/** The same set until the list changes. */
+/** Returns the same `Set` object until the block list changes. */
 export const useMyBlockedUserIdSet = (): ReadonlySet<string> => {
   const users = useMyBlockedUsers();
   return useMemo(() => new Set(users.map(({ id }) => id)), [users]);

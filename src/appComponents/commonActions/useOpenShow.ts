@@ -6,7 +6,7 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { showCaseRow$ } from './showCaseRow$';
 import { useOpenUserProfile } from './useOpenUserProfile';
 
-/** Opens a show from any list; `row` is what the show room can move through from there. */
+/** Returns a function that opens a show from any list. `row`: the shows to which the viewer can move on from there. */
 export const useOpenShow = () => {
   const navigation = useRootNavigation();
   const openUserProfile = useOpenUserProfile();

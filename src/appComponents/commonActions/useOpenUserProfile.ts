@@ -10,7 +10,7 @@ import { type UserProfileHandlerOptions, useUserProfileHandlerFactory } from './
 
 interface OpenUserProfileOptions {
   target?: UserProfileHandlerOptions['target'];
-  /** Opened when the call names nobody. */
+  /** The profile to open if the returned function is called without a user. */
   profile?: Profile | null;
 }
 interface Whom extends ProfileRouteParams {
@@ -18,7 +18,7 @@ interface Whom extends ProfileRouteParams {
   uid?: string;
 }
 
-/** Opens a user's page from anywhere, by profile or by id. */
+/** Returns a function that opens a user's page from anywhere, by profile or by id. */
 export const useOpenUserProfile = ({ target = 'profile', profile: own }: OpenUserProfileOptions = {}) => {
   const navigation = useRootNavigation();
   const open = useUserProfileHandlerFactory({

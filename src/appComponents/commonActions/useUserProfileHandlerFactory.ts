@@ -19,9 +19,9 @@ export interface ProfileDestination {
 export interface UserProfileHandlerOptions extends Omit<ProfileRouteParams, 'title'> {
   handle: (destination: ProfileDestination) => unknown;
   title?: string | ((profile: Profile) => string);
-  /** Lets the user into a show for followers without a further question. */
+  /** True opens a show for followers without checking whether the signed-in user is one. */
   isFollowing?: boolean;
-  /** A seller's show opens unless the profile is asked for. */
+  /** What to open for a seller; `show` by default. */
   target?: 'profile' | 'show';
   params?: object;
 }
@@ -46,7 +46,7 @@ const openLiveShowOf = async (sellerId: string, isFollower = false) => {
   return isOpen ? live.id : undefined;
 };
 
-/** What is on air, else the seller's show room, or the profile of one who has stopped selling. */
+/** The seller's live show, or else their show case page; the profile if the user doesn't sell any more. */
 const placeOfSeller = async ({ id }: Profile, isFollower?: boolean): Promise<Place> => {
   try {
     const liveStreamId = await openLiveShowOf(id, isFollower);
@@ -59,7 +59,7 @@ const placeOfSeller = async ({ id }: Profile, isFollower?: boolean): Promise<Pla
   return roomOf(SpecialUrlCode.profile(id));
 };
 
-/** Decides where a tap on a user leads, and hands the decision to `handle`. */
+/** Returns a function that decides where a tap on a user leads, and passes the destination to `handle`. */
 export const useUserProfileHandlerFactory = ({
   handle,
   title,

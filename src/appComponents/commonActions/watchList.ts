@@ -5,7 +5,7 @@ import { currentUserId } from '@/services/session/currentUserId';
 export const watchListDoc = (me: string, upcomingShowId: string) =>
   cloud.firestore().collection('privateProfiles').doc(me).collection('watchLists').doc(upcomingShowId);
 
-/** Signed out, both do nothing: present the sign-in first. */
+/** Like `removeFromWatchList`, does nothing while the user is signed out: present the sign-in first. */
 export const addToWatchList = async (upcomingShow: UpcomingShow) => {
   const me = currentUserId();
   if (me) await watchListDoc(me, upcomingShow.id).set({ createdAt: serverNow, upcomingShow });

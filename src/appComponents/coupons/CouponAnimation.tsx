@@ -12,7 +12,7 @@ import { DefaultCouponIcon } from './DefaultCouponIcon';
 
 export const COUPON_REPEAT_COUNT = 2;
 
-/** The ticket jumps and waves, twice. */
+/** The default coupon icon, which grows and wobbles twice. */
 export const CouponAnimation = ({ size }: { size: number }) => {
   const progress = useSharedValue(0);
   useEffect(() => {

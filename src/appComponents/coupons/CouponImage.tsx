@@ -13,7 +13,7 @@ const CouponImageResizeToPresets = {
 interface CouponImageProps {
   size: number;
   coupon?: UniversalCoupon;
-  /** Moves, unless the coupon has a still picture of its own and nothing else. */
+  /** Animates the picture, unless the coupon has only a still one of its own. */
   animation?: boolean;
 }
 

@@ -50,7 +50,7 @@ const CancelButton = () => {
   );
 };
 
-/** A small round button's look; whoever shows it takes the presses. */
+/** Looks like a small button, but the parent handles the presses. */
 export const Pill = ({ Icon, text, selected = false, style }: PillProps) => {
   const { rpx } = useResponsiveContext();
   const { primaryDarkColor } = useTheme().colors;

@@ -17,11 +17,11 @@ import { readCopiedPromoCode } from './readCopiedPromoCode';
 interface PromoCodeEntryFormProps {
   submitCode?: (code: string) => Promise<unknown>;
   onSubmittedCode?: () => void;
-  /** Brings the buyer back to the field when a code was refused. */
+  /** Whether the field gets the focus again after a code was refused. */
   autoFocus?: boolean;
 }
 
-/** Takes a promo code. Its button shows whatever speaks against it. */
+/** The input for a promo code. An invalid code doesn't disable the button: pressing it shows what is wrong. */
 export const PromoCodeEntryForm = ({
   submitCode,
   onSubmittedCode,
@@ -32,7 +32,7 @@ export const PromoCodeEntryForm = ({
   const field = useRef<TextInput>(null);
   const loading = useLoading();
   useEffect(() => {
-    // A browser would ask for leave first.
+    // Browsers would first ask the user for permission to read the clipboard.
     if (Platform.OS !== 'web') readCopiedPromoCode().then((copied) => copied && setCode(copied));
   }, []);
 

@@ -10,7 +10,7 @@ interface PromoCodeSubmissionHandlerProps {
   autoFocus?: boolean;
 }
 
-/** Adds the coupon of a typed code to the buyer's own. */
+/** Redeems a typed promo code, which adds its coupon to the buyer's own. */
 export const PromoCodeSubmissionHandler = ({
   onSuccessfulSubmission,
   autoFocus,

@@ -83,7 +83,7 @@ const CouponListItem = ({ item: { coupon, ...held }, disabled, onPress }: ItemPr
   );
 };
 
-/** The coupons of a checkout: says which one is applied, and opens to choose, enter or remove one. */
+/** The coupon row of the checkout. It shows the applied coupon, and expands to choose, enter or remove one. */
 export const PurchasePreviewCouponCell = memo(
   ({
     selectableCoupons,

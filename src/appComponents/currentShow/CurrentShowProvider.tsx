@@ -3,7 +3,7 @@ import type { CurrentShow } from '@/domain/show/CurrentShow';
 
 interface CurrentShowContextValue {
   show: CurrentShow;
-  /** The room stands inside another page. */
+  /** Whether the show is embedded in another page. */
   isNested: boolean;
 }
 

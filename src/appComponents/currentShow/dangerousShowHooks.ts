@@ -1,6 +1,6 @@
 import { useCurrentShow } from './useCurrentShow';
 
-/** These are for components that stand only in rooms of the kinds they name. */
+/** These hooks throw unless the current show is of the kind that their name says. */
 export const useCurrentShowAsLiveStreamDangerously = () => {
   const show = useCurrentShow();
   if (show.type !== 'liveShow') throw new Error("Trying to access show as livestream when it's not");

@@ -5,7 +5,7 @@ import { sellerLiveStreamObservable } from '@/services/shows/sellerLiveStreamObs
 import { sellerNextUpcomingShowNotOverTime } from '@/services/shows/sellerNextUpcomingShowNotOverTime';
 import { storeQuery$ } from '@/services/shows/storeQuery$';
 
-/** What the seller has on air, else what comes next, else the seller's page. */
+/** The seller's live show, or else the next upcoming one, or else the seller's own show case page. */
 export const fromSeller$ = (seller: Profile): Observable<CurrentShow> =>
   combineLatest([sellerLiveStreamObservable(seller.id), sellerNextUpcomingShowNotOverTime(seller.id)]).pipe(
     switchMap(([liveStream, upcomingShow]): Observable<CurrentShow> => {

@@ -30,5 +30,5 @@ const follow = (ref: ShowRef): Observable<CurrentShow> => {
 
 export const fromShowRef$ = (ref: ShowRef) => follow(ref).pipe(upcomingShowToLiveStream);
 
-/** The same show, kept up to date. */
+/** Emits the latest version of a show after each change. */
 export const fromShow$ = (show: CurrentShow) => fromShowRef$(CurrentShow.toShowRef(show));

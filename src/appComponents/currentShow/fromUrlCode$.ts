@@ -66,7 +66,7 @@ const sellerOrEventFromUrlCode$ = (code: string, sellerToShow: SellerToShow): Ob
     }),
   );
 
-/** Fails with an error named "CODE_NOT_EXIST" when a code of a seller's or an event's own belongs to nobody. */
+/** The show behind a URL code. Fails with an error named "CODE_NOT_EXIST" if no seller and no event has this code. */
 export const fromUrlCode$ = memorize((markedCode: string): Observable<CurrentShow> => {
   const code = SpecialUrlCode.urlCodeWithReelOnlyRemoved(markedCode);
   const sellerToShow = SpecialUrlCode.isUrlCodeWithReelOnly(markedCode)

@@ -31,7 +31,7 @@ const goLive = (id: string, userId: string, permission = 'all', initialized = tr
     primary: { userId, status: { initialized, finished: false, aborted: false } },
   });
 
-/** Follows a code like a page that stays open; `now` is the show that it shows. */
+/** Subscribes to a URL code, as an open page does; `page.now` is the current show. */
 const open = (code: string) => {
   const page: { now?: string } = {};
   const subscription = fromUrlCode$(code).subscribe((show) => {

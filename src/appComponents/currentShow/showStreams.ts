@@ -10,7 +10,7 @@ export const fromLiveShow$ = (id: string) =>
 export const fromReplay$ = (id: string) =>
   docDataWithId(liveStreamDoc(id)).pipe(map((liveStream) => CurrentShow.Replay.create(liveStream)));
 
-/** Stays the announcement, also once the show is on air. */
+/** Emits the upcoming show even once it is live; `upcomingShowToLiveStream` switches to the live show. */
 export const fromUpcomingShow$ = (id: string) =>
   docDataWithId(upcomingShowDoc(id)).pipe(map((show) => CurrentShow.UpcomingShow.create(show)));
 

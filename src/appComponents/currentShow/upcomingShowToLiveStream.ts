@@ -2,7 +2,7 @@ import { type Observable, type OperatorFunction, of, switchMap } from 'rxjs';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { fromLiveShow$ } from './showStreams';
 
-/** An announced show gives way to its live show as soon as that is on air. */
+/** Replaces an upcoming show by its live show as soon as there is one. */
 export const upcomingShowToLiveStream: OperatorFunction<CurrentShow, CurrentShow> = switchMap(
   (show): Observable<CurrentShow> => {
     const liveStreamId = show.type === 'upcomingShow' && show.upcomingShow.liveStreamId;

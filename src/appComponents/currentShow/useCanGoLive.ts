@@ -4,7 +4,7 @@ import { useCurrentUserPrivateProfile } from '@/services/session/useCurrentUserP
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
 import { useCurrentUserReadonlyProfile } from '@/services/session/useCurrentUserReadonlyProfile';
 
-/** Browsers are for those sellers who asked for it. */
+/** Whether the user can start a live show on this device. Browsers are only for sellers with `shouldStartShowByWeb`. */
 export const useCanGoLive = () => {
   const profile = useCurrentUserProfile();
   const mayStartHere = useCurrentUserPrivateProfile()?.shouldStartShowByWeb === true || Platform.OS !== 'web';

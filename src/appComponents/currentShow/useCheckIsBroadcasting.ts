@@ -7,7 +7,10 @@ import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { onAir$ } from '@/services/video/onAir$';
 
-/** Tells whether this very device sends a show: as its host's, or as its guest's, whoever is signed in there. */
+/**
+ * Returns a function that tells whether this device broadcasts a show, as its host or as its guest. For a guest, it
+ * doesn't matter who is signed in.
+ */
 export const useCheckIsBroadcasting = () => {
   const uid = useCurrentUserId();
   const deviceId = useDeviceId();
@@ -19,7 +22,8 @@ export const useCheckIsBroadcasting = () => {
       if (show.type !== 'liveShow') return false;
       const role = roleIn(show.liveStream, { uid, deviceId });
       if (role !== 'guest') return role === 'host';
-      // The show hears of the end of a call a little later. Only a browser may have its guest in another window.
+      // In this window's own call, the document still names a guest who has just left. In any other show, the guest can
+      // only be another browser window on this device.
       return show.liveStream.id === call ? !hasLeft : isWeb;
     },
     [uid, deviceId, call, hasLeft],

@@ -9,5 +9,5 @@ const useCurrentShowContext = () => {
 
 export const useCurrentShow = () => useCurrentShowContext().show;
 export const useIsCurrentShowNested = () => useCurrentShowContext().isNested;
-/** Nothing outside any show. */
+/** Undefined outside a show. */
 export const useSafeCurrentShow = () => use(CurrentShowContext)?.show;

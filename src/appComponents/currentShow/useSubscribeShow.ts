@@ -2,6 +2,6 @@ import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { fromShow$ } from './fromShowRef$';
 
-/** The show as it is now, beginning with the copy at hand. */
+/** The latest version of a show, starting with the given one. */
 export const useSubscribeShow = (show: CurrentShow) =>
   useLocalObservable(() => fromShow$(show), [show], show);

@@ -1,4 +1,4 @@
-/** Where many have their mail. Short names are left out: one other key makes another honest domain of them. */
+/** Popular mail providers. Short names are left out: with a single typo they would match other real domains. */
 const providers = [
   'gmail.com',
   'yahoo.com',
@@ -14,7 +14,7 @@ const providers = [
 ];
 const honestNeighbours = ['mail.com', 'email.com', 'ymail.com'];
 
-/** Endings that nobody's address has, one slip away from one that many have. */
+/** Top-level domains that don't exist, but are a typo away from a common one. */
 const misspeltEndings: Record<string, string | undefined> = {
   con: 'com',
   cmo: 'com',
@@ -29,7 +29,7 @@ const misspeltEndings: Record<string, string | undefined> = {
   orgg: 'org',
 };
 
-/** How many keys were hit wrongly: too many, too few, another one, or two in the wrong order. */
+/** The number of typos between two texts: an extra letter, a missing one, a wrong one, or two swapped. */
 const countSlips = (typed: string, meant: string) => {
   const rows = [Array.from({ length: meant.length + 1 }, (_, column) => column)];
   const at = (row: number, column: number) => rows[row]?.[column] ?? Number.POSITIVE_INFINITY;
@@ -59,7 +59,7 @@ const correctDomain = (domain: string) => {
   return meant && `${name}${meant}`;
 };
 
-/** The address that somebody probably meant; nothing when this one looks right. */
+/** The email address that the user probably meant; undefined if the given one looks right. */
 export const correctEmailAddress = (address: string) => {
   const [, mailbox, domain = ''] = /^([^@\s]+)@([^@\s]+)$/.exec(address.trim()) ?? [];
   const meant = correctDomain(domain.toLowerCase());

@@ -4,7 +4,7 @@ import { useDebouncedValue } from '@/services/observables/useDebouncedValue';
 import { correctEmailAddress } from './correctEmailAddress';
 import { isValidEmailAddress } from './isValidEmailAddress';
 
-/** An address is wrong until its last letter: whoever is still typing is left alone. */
+/** In ms. A half-typed email address is usually invalid, so the error waits until the user pauses. */
 const PATIENCE = 800;
 
 const findFault = (email: string) =>

@@ -15,7 +15,7 @@ jest.mock('@/services/environment', () => ({
   localBackendUrl: 'http://flags.test',
 }));
 
-// The device's record is kept for minutes after its last reader: the test must not wait for that.
+// `initStatsigUser$` keeps a timer running after its last subscriber: the test must not wait for that.
 jest.useFakeTimers({ advanceTimers: true });
 
 const hub = createHub();

@@ -7,14 +7,14 @@ import { type FlagUser, flagUserOf, initStatsigUser$ } from '@/services/flags/fl
 import { StatsigState$, StatsigUser$ } from '@/services/flags/StatsigState$';
 import { currentUserProfile$ } from '@/services/session/currentUserProfile$';
 
-/** Gives the client its new user; what it answers counts unless another one has come meanwhile. */
+/** Loads the flags of another user. Doesn't call `onSwitched` if yet another user has replaced this one meanwhile. */
 const switchTo = async (user: FlagUser, onSwitched: () => void) => {
   StatsigUser$.next(user);
   await flagClient.updateUser(user);
   if (StatsigUser$.value === user) onSwitched();
 };
 
-/** Lets the flag service decide for whoever is signed in, else for this device. The app does it, once. */
+/** Loads the feature flags for the signed-in user, or else for this device. Called once, at the app's root. */
 export const useStatsig = () => {
   useEffect(() => {
     const onboarding = OnboardingStateManager.shared;

@@ -9,7 +9,7 @@ type AvailableShowOf<Type extends 'liveShow' | 'upcomingShow' | 'replay' | 'sell
   currentShow: CurrentShowOf<Type>;
 };
 
-/** The one thing of a seller that a preview shows. The seller stands for the store reel. */
+/** The seller's show or video that a preview plays. The type `seller` means the store reel. */
 export type AvailableShow =
   | AvailableShowOf<'liveShow'>
   | AvailableShowOf<'upcomingShow'>
@@ -38,6 +38,6 @@ export const availableShowFromVideoClip = (videoClip: KesClipVideoInfo): Availab
   videoClip,
 });
 
-/** The playback id of what it plays. */
+/** The playback id of the previewed show or video. */
 export const availableShowId = (show: AvailableShow) =>
   show.type === 'videoClip' ? PlaybackId.videoClip(show.videoClip.id) : PlaybackId.show(show.currentShow);

@@ -8,12 +8,12 @@ import { type PreviewKind, useAvailableShowForPreview$ } from './useAvailableSho
 export interface FloatingCanvasViewProps extends Omit<PreviewWindowProps, 'show' | 'onClose'> {
   sellerId: string;
   currentSeller?: CurrentShowOf<'seller'>;
-  /** All kinds unless it names some; the same list in every render. */
+  /** The kinds of previews that can show; all by default. Must be the same array in every render. */
   types?: readonly PreviewKind[];
   onClosed?: () => void;
 }
 
-/** A small window over a page, with what the seller has to watch. Once closed it stays closed. */
+/** A small floating window that previews one of the seller's shows or videos. Once closed, it stays closed. */
 export const FloatingCanvasView = ({
   sellerId,
   currentSeller,

@@ -7,10 +7,10 @@ import { VideoPreview } from './VideoPreview';
 
 interface PreviewPlayerProps {
   show: AvailableShow;
-  /** A live show runs on all the same. */
+  /** Ignored for a live show. */
   shouldPlay: boolean;
   muted: boolean;
-  /** There is a picture. */
+  /** Called once there is a picture. */
   onReady: () => void;
 }
 

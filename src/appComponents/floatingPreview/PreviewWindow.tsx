@@ -18,22 +18,22 @@ const PreviewPlayer = lazy(() => import('./PreviewPlayer'));
 
 export interface PreviewWindowProps {
   show: AvailableShow;
-  /** Of the place in which the window may be moved. */
+  /** The width of the area in which the window can be dragged. */
   containerWidth: number;
-  /** The height of what the window must not cover at the page's end. */
+  /** The height to keep free at the bottom of the page. */
   bottomSpace?: number;
-  /** How far from the lower right corner it begins. */
+  /** The window's initial distance from its default position in the lower right corner. */
   start?: Shift;
   shouldPlay?: boolean;
-  /** What a tap opens. */
+  /** Called on a tap, to open the show. */
   onPress?: (show: AvailableShow) => void;
   onClose: () => void;
 }
 
-/** Lets the preview's sound and channel go before the next page takes them. */
+/** In ms. Gives the preview time to release its sound and its video channel before the next page needs them. */
 const TIME_TO_LEAVE = 100;
 
-/** Width by height. */
+/** The width divided by the height. */
 const SHAPE = 57 / 97;
 
 const useGeometry = (containerWidth: number, bottomSpace: number) => {
@@ -42,7 +42,7 @@ const useGeometry = (containerWidth: number, bottomSpace: number) => {
   const bottom = insets.bottom + bottomSpace;
   const margin = rpx(15);
   const highest = dimens.height - 2 * margin - bottom - insets.top;
-  // A phone on its side is too low for the whole size.
+  // A phone in landscape is too low for the full size.
   const width = Math.min(rpx(148), highest * SHAPE);
   const height = Math.round(width / SHAPE);
   return {
@@ -54,7 +54,7 @@ const useGeometry = (containerWidth: number, bottomSpace: number) => {
   };
 };
 
-/** Unseen until there is a picture; its cross works already. */
+/** A draggable preview window. It is invisible until there is a picture, but its close button already works. */
 export const PreviewWindow = ({
   show,
   containerWidth,

@@ -8,7 +8,7 @@ import { useContinuePlayback } from '@/components/playback/useContinuePlayback';
 import { previewBadgeStyles } from './previewBadgeStyles';
 
 interface VideoPreviewProps {
-  /** The playback id. */
+  /** The playback id, under which the player remembers the position. */
   id: string;
   videoUrl: string | undefined;
   badge: string | undefined;
@@ -19,7 +19,7 @@ interface VideoPreviewProps {
   onReady: () => void;
 }
 
-/** A short film over and over: a reel, a clip, or what a show to come looks like. */
+/** Plays a short video in a loop: a reel, a clip, or the preview of an upcoming show. */
 export const VideoPreview = ({
   id,
   videoUrl,

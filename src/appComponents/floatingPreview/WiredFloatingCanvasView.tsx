@@ -20,7 +20,7 @@ interface WiredFloatingCanvasViewProps {
   onClosed: () => void;
 }
 
-/** The seller's page is in front, and nothing has been opened from it within. */
+/** Whether the seller's page has the focus, with none of its nested pages open. */
 const useIsSellerPageInFront = () => {
   const { key } = useRoute();
   return useNavigationState(({ routes, index }) => {
@@ -33,7 +33,7 @@ const useIsSellerPageInFront = () => {
   });
 };
 
-/** The preview on a seller's page; what the viewer watches already, or came from, is not offered again. */
+/** The preview on a seller's page. Hidden if the viewer is already watching that seller, or came from their show. */
 export const WiredFloatingCanvasView = ({
   containerWidth,
   profile,

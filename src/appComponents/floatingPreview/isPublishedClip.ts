@@ -1,5 +1,5 @@
 import type { KesClipVideoInfo } from '@/domain/anyVideo/AnyVideo';
 
-/** The clips service also lists what is private or not ready yet. */
+/** False for clips that are private or not ready yet, which the clips service lists too. */
 export const isPublishedClip = ({ status, visibility }: KesClipVideoInfo) =>
   status === 'processed' && visibility === 'public';

@@ -20,23 +20,23 @@ import {
 } from './AvailableShow';
 import { isPublishedClip } from './isPublishedClip';
 
-/** The first one that a seller has is shown. */
+/** In order of preference: the first kind that the seller has is previewed. */
 const kinds = ['storeReel', 'liveShow', 'upcomingShow', 'replay', 'videoClip'] as const;
 export type PreviewKind = (typeof kinds)[number];
 
 type Candidate$ = Observable<AvailableShow | undefined>;
 
-/** What fails is not there; the others still count. */
+/** Treats a failed request as an empty result, so that the other kinds are still considered. */
 const unlessItFails = (what: string, candidate$: Candidate$): Candidate$ =>
   candidate$.pipe(
     catchError((failure: unknown) => {
-      // biome-ignore lint/suspicious/noConsole: nobody waits for a preview
+      // biome-ignore lint/suspicious/noConsole: a missing preview needs no error report
       console.error(what, failure);
       return of(undefined);
     }),
   );
 
-/** The one thing that a preview of this seller shows, as long as it is the first choice. */
+/** The show or video to preview for a seller; undefined if there is none. Changes with what the seller has on offer. */
 export const useAvailableShowForPreview$ = (
   userId: string,
   currentSeller: CurrentShowOf<'seller'> | undefined,
@@ -71,7 +71,7 @@ export const useAvailableShowForPreview$ = (
         ),
       liveShow: () =>
         sellerPublicActiveLiveShow$(userId).pipe(
-          // A closed show would ask whoever looks at the profile for a token or a membership.
+          // A gated show would ask visitors of the profile for a token or a membership.
           switchMap((stream) =>
             stream && !stream.isNftGated && !stream.isPatreonGated
               ? canPreview$(stream.id).pipe(

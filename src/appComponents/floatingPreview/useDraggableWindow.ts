@@ -9,9 +9,9 @@ export interface Shift {
 }
 interface DraggableWindowOptions {
   enabled: boolean;
-  /** How far the window may go to the left of its resting place, and above it. */
+  /** How far the window can be dragged to the left and up from its default position. */
   room: Shift;
-  /** Where it begins, in the same measure. */
+  /** The initial distance from the default position. */
   start?: Shift;
   onTap: () => void;
 }
@@ -24,7 +24,10 @@ const inRoom = (offset: number, room: number) => {
   return Math.min(Math.max(offset, -room), 0);
 };
 
-/** A window that stays where it is let go, and fades while it is touched. A finger that has moved it taps nothing. */
+/**
+ * Gestures and styles for a draggable window, which stays where it is dropped and fades while it is touched. A drag
+ * doesn't end with a tap.
+ */
 export const useDraggableWindow = ({
   enabled,
   room,
@@ -33,7 +36,7 @@ export const useDraggableWindow = ({
 }: DraggableWindowOptions) => {
   const { left, up } = room;
   const { left: startLeft, up: startUp } = start;
-  /** Where it was let go; nothing until a finger has moved it. A turned window may have less room, and another start. */
+  /** The position after a drag; null before the first one, so that `start` applies. `start` can change on rotation. */
   const x = useSharedValue<number | null>(null);
   const y = useSharedValue<number | null>(null);
   const grabbed = useSharedValue({ x: 0, y: 0 });

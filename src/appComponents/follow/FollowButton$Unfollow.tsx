@@ -6,7 +6,7 @@ import { type FollowVariantProps, styleOf } from './followStyle';
 interface UnfollowVariantProps extends FollowVariantProps {
   textCss?: StyleProp<TextStyle>;
   backgroundColor?: string;
-  /** White or black in place of the quiet grey. */
+  /** White text if true, black if false; grey by default. */
   whiteText?: boolean;
 }
 

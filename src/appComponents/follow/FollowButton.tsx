@@ -23,7 +23,7 @@ export const FollowButton = ({
   ...look
 }: FollowButtonProps) => {
   const { loading, onPromise } = useOnPromise(async () => onPress?.());
-  // A second press while the first one runs is the same press.
+  // A second press while a request is running doesn't send another one.
   const press = usePersistFn(() => onPromise(), { decorator: memorizeWhileInFlight });
   const Variant = isFollowing ? UnfollowVariant : FollowVariant;
   return <Variant {...look} isLoading={loading} onPress={press} />;

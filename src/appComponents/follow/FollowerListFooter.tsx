@@ -12,7 +12,7 @@ export interface FollowerListFooterProps {
   noMoreDataAlertText?: string;
 }
 
-/** Says how a list of followers goes on. */
+/** The end of a list of followers: a spinner, an error with "Retry", or a note that there are no more. */
 export const FollowerListFooter = ({
   followersPagination: { data, isInitializing, isLoadingMore, hasMore, loadMore },
   error,

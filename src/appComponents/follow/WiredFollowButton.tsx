@@ -5,13 +5,13 @@ import { type FollowCallbacks, useFollowUser } from './useFollowUser';
 
 interface WiredFollowButtonProps extends FollowButtonVariants {
   user: Profile;
-  /** Names the place for the analytics. */
+  /** Where the button is, for analytics. */
   scene: string;
   analyticCallbacks?: FollowCallbacks;
   hideIfAlreadyFollowed?: boolean;
 }
 
-/** Follows and unfollows a user from any screen. */
+/** A follow button for any screen. It sends the requests itself, and asks signed-out users to sign in first. */
 export const WiredFollowButton = ({
   user,
   scene,

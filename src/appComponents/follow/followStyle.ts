@@ -1,6 +1,6 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
-/** One look for both states, or a function of whether the user is followed. */
+/** One style for both states, or a function that returns the style for each. */
 type PerState<Style> = Style | ((isFollowing: boolean) => Style);
 
 export interface FollowButtonLook {

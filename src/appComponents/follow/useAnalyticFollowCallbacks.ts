@@ -7,10 +7,10 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { currentUserProfile$ } from '@/services/session/currentUserProfile$';
 import type { FollowCallbacks } from './useFollowUser';
 
-/** Counts follows by where they happen, then calls the given callbacks. */
+/** Callbacks that log each follow and unfollow to analytics, then call the given ones. */
 export const useAnalyticFollowCallbacks = (scene: string, callbacks: FollowCallbacks = {}) => {
   const record = async (type: 'follow' | 'unfollow', user: Profile) => {
-    // Whoever has just signed in is known here sooner than to the component.
+    // Right after a sign-in, the stream has the profile before the component re-renders with it.
     const me = await firstValueFrom(currentUserProfile$);
     if (!me) return;
     AnalyticEvents.default.socialUserFollowedAction({

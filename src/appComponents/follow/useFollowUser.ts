@@ -19,11 +19,11 @@ const isFollowedAlready = async (uid: string) => {
   return !me || me === uid || (await followingDoc(me, uid).get()).exists;
 };
 
-/** The server answers a little before its document arrives: without this the button would turn back for a moment. */
+/** Waits for the document, which arrives shortly after the response: the button would briefly switch back otherwise. */
 const hasTurned = (uid: string, isFollowing: boolean) =>
   uid === currentUserId() || untilTold(isFollowing$(uid), (current) => current === isFollowing);
 
-/** Whether the signed-in user follows this one, and the press that changes it. */
+/** Whether the signed-in user follows `user`, and the function that toggles it. */
 export const useFollowUser = (user: Profile, callbacks: FollowCallbacks = {}) => {
   const { useIsFollowing, useFollowFn, useUnfollowFn } = useCommonAPI();
   const isFollowing = useIsFollowing(user.id);
@@ -35,7 +35,7 @@ export const useFollowUser = (user: Profile, callbacks: FollowCallbacks = {}) =>
   const onToggleFollow = usePersistFn(async () => {
     if (!currentUserId()) {
       await presentLogin();
-      // The button said "Follow": whoever signs in and follows already keeps doing so.
+      // The button said "Follow", so don't unfollow if the user turns out to follow already.
       if (await isFollowedAlready(user.id)) return;
     } else if (isFollowing) {
       await unfollow(user);

@@ -14,7 +14,7 @@ export type FollowKind = 'followers' | 'followings';
 
 const PAGE_SIZE = 20;
 
-/** Who follows the signed-in user, or whom the user follows: the latest first, narrowed by the text as it is typed. */
+/** The signed-in user's followers or followings, latest first, filtered by the search text. */
 export const useFollowerList = (kind: FollowKind, searchText: BehaviorSubject<string>) => {
   const { searchService } = useServiceFactory();
   const userId = useCurrentUserId();

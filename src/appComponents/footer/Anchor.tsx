@@ -6,7 +6,7 @@ import { useTheme } from '@/components/look/useTheme';
 interface AnchorProps {
   title: string;
   href: string;
-  /** Opens a page of the app in place of the address. */
+  /** Opens a page of the app instead of following `href`. */
   onPress?: () => void;
 }
 

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isWeb } from '@/services/environment';
 import { WebFooter } from './WebFooter';
 
-/** Ends a page outside discovery: with the web site's foot in a browser, and clear of the screen's lower edge. */
+/** The end of a page: the web site's footer in browsers, and space for the bottom safe area. */
 const Footer = () => {
   const { bottom } = useSafeAreaInsets();
   return (

@@ -41,7 +41,6 @@ const SellerLink = () => {
   );
 };
 
-/** The foot of the web site's pages. */
 export const WebFooter = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const { rpx, isMobile } = useResponsiveContext();
   const navigation = useAppModalNavigation();
@@ -81,7 +80,7 @@ const styles = StyleSheet.create({
   row: {
     height: 350,
     flexDirection: 'row',
-    // The gaps give way where the page is narrow.
+    // On narrow pages the gaps shrink.
     width: '100%',
     maxWidth: 880,
     alignSelf: 'center',

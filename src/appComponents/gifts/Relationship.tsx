@@ -11,7 +11,7 @@ import type { Profile } from '@/domain/profile/Profile';
 interface RelationshipProps {
   first: ReactNode;
   second: ReactNode;
-  /** What the one has to do with the other. */
+  /** Lies between the two pictures and shows how they are related. */
   icon: ReactNode;
   spacing?: number;
   style?: StyleProp<ViewStyle>;
@@ -19,7 +19,7 @@ interface RelationshipProps {
 
 const SIZE = 90;
 
-/** Two pictures that belong together. */
+/** Two pictures with an icon between them. */
 const Row = ({ first, second, icon, spacing = 16, style }: RelationshipProps) => (
   <View style={[styles.row, { gap: spacing }, style]}>
     {first}
@@ -45,7 +45,7 @@ export const Relationship = Object.assign(Row, { Listing: ListingPicture, Avatar
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  // Wider than the gap, it lies over its neighbours.
+  // The icon is wider than the gap, so it has to lie above the pictures.
   icon: { zIndex: 1 },
   picture: { backgroundColor: Colors.Gray8, ...dropShadow(0, 5, 15, 'rgba(0, 0, 0, 0.15)') },
 });

@@ -2,7 +2,7 @@ import { useShouldDisplayKvrSourcedForListingForCurrentSeller } from '@/appCompo
 import { ListingThumbnail, type ListingThumbnailProps } from '@/components/listings/ListingThumbnail';
 import { rawListingToClientListing } from '@/services/converters/listings';
 
-/** One of the seller's products, to be chosen: alone, unless `choice` says otherwise. */
+/** A selectable product of the signed-in seller: a radio button, unless `choice` is "checkbox". */
 export const ProductChoice = ({
   listing,
   selected,

@@ -18,7 +18,7 @@ import { eventTicketQuery, existingTicketOrders } from '@/services/shows/eventTi
 
 interface ListingSource {
   query: LiveQuery<Listing>;
-  /** The same, those changed last on top. */
+  /** The same listings, last changed first. */
   updateQuery?: LiveQuery<Listing>;
 }
 
@@ -37,7 +37,7 @@ const toListings =
 const asProducts = (query: ObservableQuery<Documents>) =>
   wrapObservableQuery(query, map(toListings(() => ({ isEventTicket: false }))));
 
-/** With each ticket, how many of it the signed-in user has bought. */
+/** Adds to each ticket how many of it the signed-in user has bought. */
 const withOwnTickets = (eventId: string): OperatorFunction<Documents, Listings> =>
   switchMap((documents) =>
     combineLatest([of(documents), existingTicketOrders(eventId)]).pipe(
@@ -80,7 +80,7 @@ const sourceOf = (
   return { query: asProducts(listings.getAbsolutelyEmptyListingQuery()) };
 };
 
-/** What a show sells, wherever that is kept; the newest first. */
+/** The queries for the listings that a show sells, newest first. */
 export const useClientListingQuery = (show: CurrentShow) => {
   const { listingFirestoreHelper } = useServiceFactory();
   const { identifier, seller } = showInfo(show);

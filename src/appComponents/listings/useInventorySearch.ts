@@ -11,7 +11,7 @@ export interface InventorySearchOptions {
   excludeKvrSourcedProducts?: boolean;
 }
 
-/** The signed-in seller's active listings, or those that a text finds. */
+/** The signed-in seller's active listings that match `query`; all of them if it is empty. */
 export const useInventorySearch = (
   query: string,
   { pageSize = 10, excludeKvrSourcedProducts }: InventorySearchOptions = {},

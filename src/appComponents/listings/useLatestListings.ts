@@ -4,7 +4,10 @@ import { showInfo } from '@/domain/show/showInfo';
 import { useObservable } from '@/services/observables/useObservable';
 import { useClientListingQuery } from './useClientListingQuery';
 
-/** The show's newest listings, three at most; null until they are known: a busy room would keep a Suspense waiting. */
+/**
+ * The show's three newest listings; null until they have loaded. It doesn't suspend, because the constant updates of a
+ * busy show would keep the Suspense waiting.
+ */
 export const useLatestListings = (show: CurrentShow) => {
   const { query } = useClientListingQuery(show);
   return useObservable(

@@ -6,14 +6,14 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 interface ListingSearch {
   text: string;
   sellerId: string | undefined;
-  /** Searches what this show sells, not the whole storefront. */
+  /** If set, only this live show's listings are searched, not the whole storefront. */
   liveStreamId?: string;
   pageSize: number;
-  /** Hears of every answer of the server. */
+  /** Called with each page of results from the server. */
   callback?: (answer: object) => void;
 }
 
-/** Searches what a seller offers, page by page. Without a word to search for nothing is sent. */
+/** Searches a seller's listings, page by page. Sends no request while the search text is empty. */
 export const useListingSearchPagination = ({
   text,
   sellerId,

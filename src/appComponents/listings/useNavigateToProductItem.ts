@@ -21,9 +21,9 @@ import { liveStreamDoc } from '@/services/shows/showDocuments';
 interface ProductItemOptions {
   /** Where the tap happened, for analytics. */
   scene: string;
-  /** The search that led here. */
+  /** The search text that found the product, for analytics. */
   query?: string;
-  /** What analytics call a store's product. */
+  /** The product's type in analytics, unless a live show sells it. */
   type?: string;
   source?: OrderSource;
   showSellerInfo?: boolean;
@@ -33,7 +33,7 @@ interface ProductItemOptions {
   redirectToStorefrontWhenSoldOut?: boolean;
 }
 
-/** Opens a product of any list: in the live show that sells it, else on its own page. */
+/** Returns a function that opens a product from any list: in the live show that sells it, or else on its own page. */
 export const useNavigateToProductItem = () => {
   const navigation = useRootNavigation();
   const { useOpenShow } = useCommonAPI();

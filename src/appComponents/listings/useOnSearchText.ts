@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { type BehaviorSubject, debounceTime, distinctUntilChanged, skip } from 'rxjs';
 import { usePersistFn } from '@/services/async/usePersistFn';
 
-/** Tells when the typing has paused on another text. */
+/** Calls `onText` once the user has changed the text and paused typing. */
 export const useOnSearchText = (text$: BehaviorSubject<string>, onText: () => void) => {
   const tell = usePersistFn(onText);
   useEffect(() => {

@@ -6,7 +6,10 @@ import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 
 const pageSize = 24;
 
-/** What the signed-in seller's storefront offers, newest first. Another `query` needs a list of its own. */
+/**
+ * The listings in the signed-in seller's storefront, newest first. Another `query` doesn't reload the list: remount the
+ * component with a `key`.
+ */
 export const useSellerProducts = (query = '') => {
   const { searchService } = useServiceFactory();
   const sellerId = useCurrentUserId();

@@ -8,7 +8,10 @@ import { useCurrentUserReadonlyProfile } from '@/services/session/useCurrentUser
 
 export const kForceKvrSourcedDisplay = safeMarkDevFlag(false);
 
-/** Whether the signed-in seller sees which products a brand partner supplies. */
+/**
+ * Returns a function that tells whether the signed-in seller sees the "supplied by a brand partner" badge on a
+ * product.
+ */
 export const useShouldDisplayKvrSourcedForCurrentSeller = () => {
   const isCreator = useIsCreator();
   const isAllowed = Boolean(useCurrentUserReadonlyProfile()?.features?.showKvrSourcedBadge);

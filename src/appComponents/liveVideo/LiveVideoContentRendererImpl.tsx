@@ -15,7 +15,7 @@ import { useTokenCreators } from './useTokenCreators';
 interface LiveVideoProps {
   liveShow: CurrentShowOf<'liveShow'>;
   muted: boolean;
-  /** The host's picture has its place. */
+  /** Called when the host's video has its layout. */
   onLoad: () => void;
 }
 
@@ -40,19 +40,22 @@ const HostPicture = ({
   );
 };
 
-/** Joins the show's video channel for as long as it stands, and shows what the host sends. */
+/** Joins the show's video channel while mounted, and shows the host's video. */
 const Watching = (props: LiveVideoProps) => {
   const engine = useAgoraEngine();
   const createRtcToken = useTokenCreators({ show: props.liveShow })?.createRtcToken;
   const [token, setToken] = useState<ChannelToken>();
   useEffect(() => {
-    // Why a show can't be joined is told where its token is asked for.
+    // `useTokenCreators` has already shown the error.
     createRtcToken?.().then(setToken, onErrorIgnore);
   }, [createRtcToken]);
   return engine && token && <HostPicture {...props} engine={engine} token={token} />;
 };
 
-/** The channel knows a device once: what is sent from this one, perhaps by another window, is not watched here as well. */
+/**
+ * The host's live video. Renders nothing while this device broadcasts the show, even from another window: a device can
+ * be in a channel only once.
+ */
 export const LiveVideoContentRendererImpl = (props: LiveVideoProps) => {
   const isBroadcasting = useCheckIsBroadcasting()(props.liveShow);
   const { id } = props.liveShow.liveStream;

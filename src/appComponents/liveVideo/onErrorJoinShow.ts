@@ -9,7 +9,7 @@ const textOf = (error: unknown) => {
   return error instanceof Error ? error.message : JSON.stringify(error);
 };
 
-/** Tells the viewer why a show room stays without its video and messages. */
+/** Alerts the viewer that a show's video or messages can't be joined, and reports the error. */
 export const onErrorJoinShow = (
   show: 'live' | 'upcoming',
   showId: string,

@@ -6,7 +6,10 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { findErrorInfo } from '@/services/errors/findErrorInfo';
 import { onErrorJoinShow } from './onErrorJoinShow';
 
-/** Leads a viewer who is refused to the show's gate, and tells everybody else why the show stays silent. */
+/**
+ * Opens the gate page if the viewer lacks the show's token or membership, and alerts any other error. A nested show
+ * alerts a missing token too, instead of opening the page.
+ */
 export const useHandleLiveStreamCreateTokenError = (show: CurrentShow, isNested: boolean) => {
   const navigation = useKesNavigation();
   return usePersistFn((tokenKind: Parameters<typeof onErrorJoinShow>[2], error: unknown) => {

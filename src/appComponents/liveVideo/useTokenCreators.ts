@@ -15,19 +15,19 @@ import { onErrorJoinShow } from './onErrorJoinShow';
 import { useHandleLiveStreamCreateTokenError } from './useHandleLiveStreamCreateTokenError';
 
 interface TokenCreators {
-  /** Opens the video channel; live shows alone have one. */
+  /** Requests the token for the video channel, which only live shows have. */
   createRtcToken?: () => Promise<ChannelToken>;
   createRtmTokens: () => Promise<ShowMessageTokens>;
 }
 interface TokenCreatorsOptions {
   show: CurrentShow;
-  /** The room is a preview within another page. */
+  /** Whether the show is previewed on another page. */
   isNested?: boolean;
   gatedShowPassword?: string;
 }
 type ShowFailure = (kind: Parameters<typeof onErrorJoinShow>[2], error: unknown) => void;
 
-/** One request serves all who ask. A failure is kept as well, and shown once. */
+/** All callers share one request. A failure is kept too, and shown only once. */
 const askOnce = <Tokens>(ask: () => Promise<Tokens>, showFailure: ShowFailure) => {
   let answer: Promise<Tokens> | undefined;
   return (kind: Parameters<ShowFailure>[0]) => {
@@ -39,7 +39,10 @@ const askOnce = <Tokens>(ask: () => Promise<Tokens>, showFailure: ShowFailure) =
   };
 };
 
-/** What a show room opens its channels with; nothing for shows without any. The owner of the creators serves one show. */
+/**
+ * Functions that request the tokens for a show's video and message channels; undefined for shows without channels. The
+ * calling component must belong to a single show.
+ */
 export const useTokenCreators = ({
   show,
   isNested = false,
@@ -62,7 +65,7 @@ export const useTokenCreators = ({
     0,
   );
 
-  // Whoever opens a show while the line is lost gets no answer, and asks again when it is back.
+  // If a request got no response because the connection was lost, it is repeated once the connection is back.
   const isUnanswered = useRef(false);
   const [timesBack, setTimesBack] = useState(0);
   useOnBackInTouch(() => {
@@ -76,7 +79,7 @@ export const useTokenCreators = ({
       showFailure(kind, error);
     };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: who has passed the gate, is back, or has stayed too long for the tokens, asks again
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `timesRenewed` and `timesBack` trigger new requests
   return useMemo(() => {
     switch (type) {
       case 'liveShow': {

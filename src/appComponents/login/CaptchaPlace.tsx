@@ -1,4 +1,4 @@
 import { Platform, View } from 'react-native';
 
-/** Where browsers may be asked to prove that a person sends the text message. */
+/** The element for the captcha that browsers may show before a text message is sent. */
 export const CaptchaPlace = ({ id }: { id: string }) => Platform.OS === 'web' && <View nativeID={id} />;

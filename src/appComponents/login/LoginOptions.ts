@@ -1,6 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native';
 
-/** What the login modal shows; the onboarding screens have their own words. */
+/** Options of the login modal; the onboarding screens ignore them. */
 interface LoginModalParams {
   skipOnboarding?: boolean;
   avatar?: string;
@@ -11,8 +11,8 @@ interface LoginModalParams {
 }
 
 export interface LoginOptions extends LoginModalParams {
-  /** "auto" opens the onboarding screens on phones and the login modal on wide layouts. */
+  /** "auto" opens the onboarding screens on phone layouts and the login modal on wide ones. */
   type?: 'auto' | 'new-onboarding-flow' | 'modal';
-  /** False when nobody has asked for it: such a sign-in gives way to what the user is doing. */
+  /** False if the user didn't ask to sign in: `useSuppressLoginPresentation` can then prevent it. */
   proactively?: boolean;
 }

@@ -10,7 +10,7 @@ import { PageLoading } from '@/components/navigation/PageLoading';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 
-/** A page with an address is reached by visitors too: one about the user's own things asks them to sign in. */
+/** Asks signed-out visitors to sign in: anybody can open a page that has a URL. */
 export const SignedInOnly = ({ children }: { children: (uid: string) => ReactNode }) => {
   const { rpx } = useResponsiveContext();
   const uid = useCurrentUserId();

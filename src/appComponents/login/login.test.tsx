@@ -12,7 +12,7 @@ import { usePresentLogin } from './usePresentLogin';
 import { useSuppressLoginPresentation } from './useSuppressLoginPresentation';
 
 jest.useFakeTimers();
-// Routes get callbacks here, of which React Navigation warns.
+// Silences React Navigation's warnings about callbacks in route parameters.
 jest.spyOn(console, 'warn').mockImplementation();
 
 const Root = createStackNavigator<RootStackParamList>();
@@ -36,7 +36,7 @@ const Listing = () => {
   return null;
 };
 
-/** What the user does in the sign-in; both flows report it as the real ones do. */
+/** Completes the open sign-in. Both mocked flows report it as the real ones do. */
 let signIn = () => {};
 const Onboarding = ({
   route: { params },
@@ -86,7 +86,7 @@ const openShow = (width: number) => {
   );
   act(() => container.navigate('showcase', { urlCode: 'bo' }));
 };
-/** Tells at any time how the presentation has ended. */
+/** Records how a presentation ends; `end` is "open" until then. */
 const watch = (presentation: Promise<unknown>) => {
   const seen = { end: 'open' };
   presentation.then(

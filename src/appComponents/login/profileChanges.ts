@@ -3,10 +3,13 @@ import type { UpdateUserParamsV2 } from '@/api/models/users';
 
 const fields = [Mask.Avatar, Mask.Username, Mask.FirstName, Mask.LastName, Mask.Email, Mask.Bio] as const;
 
-/** What users write of themselves. */
+/** The profile fields that users can edit. */
 export type UserProfileParams = { [Field in (typeof fields)[number]]?: string | null };
 
-/** Only what differs from the current values, or everything given where there are none. An empty text counts. */
+/**
+ * Returns a request with the values that differ from `current`, or with all given ones if there is no `current`. An
+ * empty text counts as a value.
+ */
 export const profileChanges = (
   params: UserProfileParams,
   current?: UserProfileParams,

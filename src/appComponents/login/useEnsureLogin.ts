@@ -4,7 +4,7 @@ import { currentUserId } from '@/services/session/currentUserId';
 import type { LoginOptions } from './LoginOptions';
 import { usePresentLogin } from './usePresentLogin';
 
-/** Runs an action for a signed-in user: at once, or after a sign-in. Without one nothing happens. */
+/** Returns a function that runs an action, after a sign-in if necessary. If the user cancels that, nothing happens. */
 export const useEnsureLogin = () => {
   const presentLogin = usePresentLogin();
   return usePersistFn(async (action: () => unknown, options?: LoginOptions) => {

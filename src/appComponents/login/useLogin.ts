@@ -23,7 +23,7 @@ interface LoginCallbacks {
   onLoggedIn?: (campaignId?: string) => void;
 }
 
-/** The sign-in, as an invitation by name where a campaign link has brought the visitor. It never fails. */
+/** Presents the sign-in; visitors from a campaign link see it as a personal invitation. `login` never rejects. */
 export const useLogin = ({ onLogin, onLoggedIn }: LoginCallbacks = {}) => {
   const [savedId] = useCurrentShareLink();
   const campaignId = savedId ?? undefined;

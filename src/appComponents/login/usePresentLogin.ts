@@ -9,7 +9,7 @@ import { loginPresentationSuppressed$ } from './loginPresentationSuppressed$';
 import { useSafeTopNavigation } from './useSafeTopNavigation';
 
 type Kind = 'screen' | 'modal';
-/** The sign-in on the screen, once it has said that it is there. Whoever presents it, there is one at most. */
+/** The kind of sign-in that is open, set once its screen has mounted. There is at most one in the whole app. */
 let presented: Kind | undefined;
 
 const flows: unknown[] = ['onboarding', '_auth'] satisfies RouteName[];
@@ -19,7 +19,7 @@ const refuse = (reason: string) => {
   throw new CancelError(reason);
 };
 
-/** The onboarding screens replace each other, so that going back would not lead to where the user was. */
+/** Restores the stack from before the sign-in: its screens replace each other, so going back isn't enough. */
 const returnTo = (before: ReturnType<RootNavigation['getState']>, rootStack: RootNavigation) => {
   try {
     rootStack.reset(before);
@@ -30,7 +30,7 @@ const returnTo = (before: ReturnType<RootNavigation['getState']>, rootStack: Roo
   }
 };
 
-/** Presents the sign-in. Fulfils once the user has signed in, and fails with a `CancelError` otherwise. */
+/** Returns a function that presents the sign-in. It resolves after the sign-in, or rejects with a `CancelError`. */
 export const usePresentLogin = (defaults: LoginOptions = {}) => {
   const runWithRootStack = useSafeTopNavigation();
   const pending = useRef<{ resolve(): void; reject(reason: CancelError): void }>(undefined);
@@ -78,7 +78,8 @@ export const usePresentLogin = (defaults: LoginOptions = {}) => {
         screen: 'login',
         onCreated: () => begin('modal'),
         onClosed: () => {
-          // After a sign-up the questions go on here, and the sign-in finishes behind them.
+          // After a sign-up, the onboarding questions replace the modal. That isn't a cancellation: `onFinish` is
+          // called after them.
           const { routes } = rootStack.getState();
           if (routes.at(-1)?.name !== ('_onboarding' satisfies RouteName)) dismiss('modal');
         },
@@ -97,7 +98,7 @@ export const usePresentLogin = (defaults: LoginOptions = {}) => {
       earlier?.reject(new CancelError('login ended'));
       pending.current = { resolve, reject };
       runWithRootStack((rootStack) => {
-        // A second press while the sign-in still loads: it answers to this call now.
+        // A second call while the sign-in is still loading: don't open another one, it reports to this call now.
         const isOpening = earlier && flows.includes(rootStack.getState().routes.at(-1)?.name);
         if (!isOpening) (isScreen ? openScreen : openModal)(rootStack);
       });

@@ -4,7 +4,7 @@ import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 
 const MOVES = 5;
 
-/** The stack that holds the app's pages, even where another navigator stands around it. */
+/** The app's root stack, recognised by its "debugPanel" route: there can be another navigator around it. */
 const rootStackFrom = (navigation: RootNavigation, moves = MOVES): RootNavigation => {
   const state: ReturnType<RootNavigation['getState']> | undefined = navigation.getState();
   const outer = navigation.getParent<RootNavigation>();
@@ -12,7 +12,7 @@ const rootStackFrom = (navigation: RootNavigation, moves = MOVES): RootNavigatio
   return isFound || !outer || moves === 0 ? navigation : rootStackFrom(outer, moves - 1);
 };
 
-/** Runs something with the root stack's handle as it is at that moment. */
+/** Returns a function that calls `run` with the navigation of the root stack, looked up at that moment. */
 export const useSafeTopNavigation = () => {
   const navigation = useRootNavigation();
   return useCallback(

@@ -8,7 +8,7 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import type { UserProfileParams } from './profileChanges';
 import { useUserProfileUpdaterFactory } from './useUserProfileUpdaterFactory';
 
-/** Opens a new user's profile, or brings up to date the one that they have. */
+/** Returns a function that creates a new user's profile, or updates the existing one. */
 export const useSetupUserProfileFactory = () => {
   const { userService } = useServiceFactory();
   const update = useUserProfileUpdaterFactory();

@@ -2,7 +2,10 @@ import { useEffect } from 'react';
 import { loginDebug } from './loginDebug';
 import { loginPresentationSuppressed$ } from './loginPresentationSuppressed$';
 
-/** Spares whoever is on the calling screen a sign-in that nobody has asked for. The last screen to say so decides. */
+/**
+ * Prevents sign-ins that the user hasn't asked for, while the calling screen is mounted. If several screens call this,
+ * the last one to mount or unmount decides.
+ */
 export const useSuppressLoginPresentation = (place: string) =>
   useEffect(() => {
     loginPresentationSuppressed$.next(true);

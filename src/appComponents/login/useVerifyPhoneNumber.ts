@@ -8,7 +8,7 @@ const debug = makeDebug('onboarding:phone');
 
 export type PhoneConfirmation = Awaited<ReturnType<typeof loginWithPhone>>;
 
-/** Signs in with the code from the phone. An account that the user signed in to before is merged into the phone's. */
+/** Signs in with the code from the text message, and merges the user's previous account, if any, into this one. */
 export const useVerifyPhoneNumber = () => {
   const { userService } = useServiceFactory();
   const confirm = usePersistFn(

@@ -13,7 +13,7 @@ export interface NotificationPermissionModalContentProps {
   onDismiss: () => void;
 }
 
-/** Says why the system is about to ask. */
+/** Asks the user to allow notifications, before the system shows its own dialog. */
 export const NotificationPermissionModalContent = ({
   image,
   description = 'Please allow us to send you notifications.',

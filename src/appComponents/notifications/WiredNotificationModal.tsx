@@ -8,7 +8,7 @@ import { isNeedRequestPermission } from './isNeedRequestPermission';
 import { NotificationPermissionModalContent } from './NotificationPermissionModalContent';
 import { useNotificationModalSize } from './useNotificationModalSize';
 
-/** Asks whoever signs in, as long as nobody has answered on this device. */
+/** Asks signed-in users for the notification permission, unless it has already been decided on this device. */
 export const WiredNotificationModal = () => {
   const uid = useCurrentUserId();
   const { width } = useNotificationModalSize();

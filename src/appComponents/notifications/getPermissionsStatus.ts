@@ -16,7 +16,7 @@ const readFromSystem = async (): Promise<{ status: PermissionsStatus; isAllowed:
   return { status, isAllowed: granted || ios?.status === IosAuthorizationStatus.PROVISIONAL };
 };
 
-/** Reads whether this device may show notifications, without asking anybody. */
+/** Reads the notification permission, without asking the user for it. */
 export const getPermissionsStatus = async (): Promise<PermissionsStatus> => {
   if (!cloud.push) return 'granted';
   try {

@@ -1,8 +1,8 @@
 export interface RuntimePermission {
   check(): Promise<boolean>;
-  /** The system's own word for the answer. */
+  /** Resolves to the system's own result, such as "granted". */
   request(): Promise<string>;
 }
 
-/** The permission as Android 13 and later have it; null on all other systems. */
+/** The runtime permission for notifications, which only Android 13 and later have; null on all other systems. */
 export const getRuntimePermission = (): RuntimePermission | null => null;

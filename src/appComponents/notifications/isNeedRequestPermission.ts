@@ -6,12 +6,12 @@ import { getRuntimePermission } from './getRuntimePermission';
 
 const isAlwaysNeeded = safeMarkDevFlag(false);
 
-/** Whether nobody has answered yet if this app may notify. */
+/** Whether the user hasn't decided yet about notifications. */
 export const isNeedRequestPermission = async () => {
   if (isAlwaysNeeded) return true;
   if (isE2ETesting()) return false;
   const status = await getPermissionsStatus();
   if (status !== 'denied' || !getRuntimePermission()) return status === 'undetermined';
-  // There the system says "denied" also before it has ever asked.
+  // Android 13 and later report "denied" even before the user was ever asked.
   return (await AppStorage.getData(Key.AndroidNotificationPermissionStatus)) === null;
 };

@@ -2,7 +2,7 @@ import type { Push } from '@/services/cloud/cloud';
 import { notificationState$ } from '@/services/session/notificationState$';
 import { notificationDebug } from './notificationDebug';
 
-/** Tells under which token messages reach this device. It comes late, and without a line only once that is back. */
+/** Publishes this device's push token in `notificationState$`. If it isn't available yet, that happens later. */
 export const publishToken = async (push: Push) => {
   const publish = (token: string) => notificationState$.next({ type: 'granted', token });
   try {

@@ -12,7 +12,7 @@ const askAtRuntime = async (runtime: RuntimePermission) => {
   return answer === 'granted';
 };
 
-/** Lets the system ask whether this app may notify its user, and tells the answer. */
+/** Has the system ask for the notification permission. Resolves to whether it is granted. */
 export const requestUserPermission = async () => {
   const { push } = cloud;
   if (isWeb || !push) return true;

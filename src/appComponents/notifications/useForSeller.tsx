@@ -4,7 +4,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import type { Profile } from '@/domain/profile/Profile';
 import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
 
-/** What the prompt says to somebody who has just followed this seller. */
+/** The content of the notification prompt for a user who has just followed this seller. */
 export const useForSeller = (seller: Profile) => {
   const { rpx } = useResponsiveContext();
   const initials = <DefaultAvatar profile={seller} textStyle={{ fontSize: rpx(16) }} />;

@@ -8,7 +8,7 @@ import type { NotificationPermissionModalContentProps } from './NotificationPerm
 
 type PromptOptions = Pick<NotificationPermissionModalContentProps, 'image' | 'description'>;
 
-/** Gives what asks for the permission to notify, where that is still open. */
+/** Returns a function that asks for the notification permission, unless the user has already decided. */
 export const useNotificationModal = ({ image, description }: PromptOptions = {}) => {
   const rootStack = useRootNavigation();
   return usePersistFn(async () => {

@@ -6,7 +6,7 @@ import { userPrivateProfileDoc } from '@/services/profiles/userPrivateProfileDoc
 import { currentUserId$ } from '@/services/session/currentUserId$';
 import { notificationState$ } from '@/services/session/notificationState$';
 
-/** Two devices of one user may register at the same moment: neither loses its entry. */
+/** In a transaction, so that no entry is lost if two of the user's devices register at the same time. */
 const register = (uid: string, token: string) =>
   cloud.firestore().runTransaction(async (transaction) => {
     const ref = userPrivateProfileDoc(uid);
@@ -17,7 +17,7 @@ const register = (uid: string, token: string) =>
     transaction.set(ref, { deviceTokens: [...deviceTokens, entry] }, { merge: true });
   });
 
-/** Writes down under which token this device is notified, for each user who signs in on it. */
+/** Adds this device's push token to the private profile of each user who signs in on it. */
 export const useTrackNotificationTokenInLegacyPrivateProfile = () => {
   useEffect(() => {
     const tracking = combineLatest([currentUserId$, notificationState$])

@@ -5,14 +5,14 @@ import type { OnboardingProgress } from './OnboardingProgress';
 import { emptySignUpData, type SignUpData } from './signUpData';
 
 interface OnboardingContextValue {
-  /** Nobody may look around without signing in. */
+  /** Whether users must sign in to use the app. */
   authenticationRequired: boolean;
-  /** Who was signed in when the app started. */
+  /** The user who was signed in when the app started; `reset` replaces it with the current user. */
   initialUserId: string | undefined;
-  /** Where the launch goes on in the sign-up; null at its beginning, or where there is none. */
+  /** The page at which an unfinished sign-up resumes; null if there is none. */
   initialProgress: OnboardingProgress | null;
   userData$: BehaviorSubject<SignUpData>;
-  /** Forgets how far the user who left had come. */
+  /** Discards the sign-up data and progress of the user who has just signed out. */
   reset(): void;
 }
 

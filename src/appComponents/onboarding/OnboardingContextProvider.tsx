@@ -8,7 +8,7 @@ import type { OnboardingProgress } from './OnboardingProgress';
 import { progressToResume } from './progressToResume';
 import { emptySignUpData } from './signUpData';
 
-/** Shows nothing below it until it is known where the app opens. */
+/** Renders its children once it is known which page the app opens with. */
 export const OnboardingContextProvider = ({ children }: PropsWithChildren) => {
   const authenticationRequired = useObservable(authenticationRequired$, 'authentication-required');
   const [initialUserId, setInitialUserId] = useState(currentUserId);

@@ -13,7 +13,7 @@ interface ExtraInfoPhase {
   step: 'invite-code' | 'avatar';
   uid?: string;
 }
-/** A page of the sign-up, as it is stored: the next launch goes on from there. */
+/** A page of the sign-up. It is stored, so that the next launch can resume there, or where its phase begins. */
 export type OnboardingPhase = AuthPhase | BasicInfoPhase | ExtraInfoPhase;
 
 export interface OnboardingProgress {

@@ -7,9 +7,12 @@ import AppStorage, { Key } from '@/services/storage/AppStorage';
 
 const debug = makeDebug('onboarding:state', isDebugEnabled('legacyOnboarding'));
 
-/** "session": its steps are shown once between two logouts. "request": whenever they are asked for. */
+/**
+ * "session": the steps are shown only once until the app restarts or the user logs out. "request": they are shown each
+ * time they are requested.
+ */
 export type OnboardingScope = 'session' | 'request';
-/** The occasion that asks for steps which a user still lacks. */
+/** The occasion on which the user is asked for missing details. */
 export type OnboardingScene =
   'app-open' | 'comment' | 'guest-signup' | 'account-creation' | 'user-preferences';
 
@@ -17,11 +20,11 @@ export interface StepScreen {
   flow: '_auth' | '_onboarding';
   screen: string;
 }
-/** As the navigation container reports it. */
+/** The focused route, as the navigation container returns it. */
 interface FocusedRoute {
   name: string;
   params?: object;
-  /** Of the link that opened it. */
+  /** The path of the link that opened the route. */
   path?: string;
 }
 interface PresentationTracing {
@@ -31,7 +34,7 @@ interface PresentationTracing {
 type SellerDetectionState =
   { status: 'pending' } | { status: 'detected'; sellerCode: string | undefined; path: string | undefined };
 
-/** What a logout forgets. */
+/** The initial state, to which a logout returns. */
 const untouched = () => ({
   launchCount: 0,
   campaignId: null as string | null,
@@ -39,13 +42,18 @@ const untouched = () => ({
   hasEnteredInviteCode: false,
   areFlagsReady: false,
   tracings: new Map<OnboardingScope, Map<OnboardingScene, PresentationTracing>>(),
-  /** Launches since the last sign-in in which steps were asked for and no link or invite code was involved. */
+  /**
+   * The number of launches since the last sign-in. Only those count that requested steps, and involved no campaign,
+   * seller link or invite code.
+   */
   independentLaunchCount: 0,
   independentLaunchUpdate: undefined as Promise<void> | undefined,
   isNewUserSignup: undefined as boolean | undefined,
 });
 
-/** Remembers how this run of the app began and what its user was asked, to decide which steps may be shown. */
+/**
+ * Remembers how this run of the app began and what its user was asked, to decide which onboarding steps may be shown.
+ */
 export class OnboardingStateManager {
   static readonly shared = new OnboardingStateManager();
 
@@ -54,7 +62,7 @@ export class OnboardingStateManager {
   private readonly ready$ = new Subject<void>();
   private readonly showLoaded$ = new Subject<void>();
 
-  /** Whether the last sign-in made the account; undefined where nobody signed in or the sign-in did not tell. */
+  /** Whether the last sign-in created the account; undefined if that isn't known. */
   get isNewUserSignup() {
     return this.state.isNewUserSignup;
   }
@@ -74,7 +82,7 @@ export class OnboardingStateManager {
     this.state.campaignId = campaignId;
   }
 
-  /** Only the first route of the run counts. */
+  /** Only the first route since the app's start counts. */
   appLaunchedWithInitialRoute(route: FocusedRoute) {
     if (this.initialRoute) return;
     debug('initial route %s', route.name);
@@ -111,7 +119,7 @@ export class OnboardingStateManager {
     if (this.isReady) this.ready$.next();
   }
 
-  /** Runs the callback once, when steps may be shown: whoever came for a show sees that first. */
+  /** Calls back once, when steps may be shown. If the app was opened with a show, that has to load first. */
   ready(callback: () => void) {
     const handOver = () => {
       if (this.initialRoute?.name === 'showcase') this.showLoaded$.pipe(take(1)).subscribe(callback);
@@ -125,7 +133,7 @@ export class OnboardingStateManager {
     return this.initialRoute !== undefined && this.state.areFlagsReady;
   }
 
-  /** Counts this launch, once. Whoever asks meanwhile waits for the same count. */
+  /** Counts this launch. Further calls return the same promise and don't count it again. */
   onPreRequestOnboardingSteps() {
     this.state.independentLaunchUpdate ??= this.updateIndependentLaunchCount();
     return this.state.independentLaunchUpdate;
@@ -140,7 +148,7 @@ export class OnboardingStateManager {
     await AppStorage.storeNumberData(Key.IndependentLaunchCount, state.independentLaunchCount);
   }
 
-  /** Whoever came for somebody is not held up with questions. */
+  /** Whether optional steps should wait: the user came by a campaign or seller link, or has entered an invite code. */
   matchesCriteriaForDelayOptionals() {
     return this.cameByInvitation || this.state.hasEnteredInviteCode;
   }

@@ -5,7 +5,7 @@ import { publicConfigQuery$ } from '@/services/publicConfig/publicConfigQuery$';
 
 const letsEverybodyIn = safeMarkDevFlag(false);
 
-/** Browsers may look around without an account. On phones the operators decide. */
+/** Whether users must sign in to use the app. Never in browsers; on phones, the public config decides. */
 export const authenticationRequired$ =
   isWeb || letsEverybodyIn
     ? of(false)

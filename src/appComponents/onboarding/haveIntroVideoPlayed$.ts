@@ -3,7 +3,7 @@ import AppStorage, { Key } from '@/services/storage/AppStorage';
 
 const playsAtEveryLaunch = safeMarkDevFlag(false);
 
-/** True once the opening film has played on this install. Until then nothing else that moves competes with it. */
+/** True once the intro video has played on this installation. Until then, signed-out users see the feed paused. */
 export const haveIntroVideoPlayed$ = AppStorage.behaviorSubject$<true>(
   Key.PlayedIntroVideo,
   null,

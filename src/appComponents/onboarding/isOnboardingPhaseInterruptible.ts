@@ -1,4 +1,4 @@
 import type { OnboardingPhase } from './OnboardingProgress';
 
-/** Whoever stops here has an account that works, and is not sent back into the sign-up at the next launch. */
+/** Whether the user can quit the sign-up here: the account already works, and the next launch opens the home page. */
 export const isOnboardingPhaseInterruptible = (type: OnboardingPhase['type']) => type === 'extra-info';

@@ -1,4 +1,4 @@
 import AppStorage, { Key } from '@/services/storage/AppStorage';
 
-/** True for good once anybody has signed up or in on this install. */
+/** True once any user has completed the `onboarding` page on this installation. It is never reset. */
 export const onboardingHasCompletion$ = AppStorage.behaviorSubject$<true>(Key.NewOnboardingHasCompletion);

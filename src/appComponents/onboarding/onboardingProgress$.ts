@@ -4,7 +4,7 @@ import type { OnboardingPhase, OnboardingProgress } from './OnboardingProgress';
 
 export const progressDebug = makeDebug('app:onboarding-v2:progress-tracking');
 
-/** The page of the sign-up that was entered last. It outlives a logout. */
+/** The page of the sign-up that was opened last. A logout keeps it. */
 export const onboardingProgress$ = AppStorage.behaviorSubject$<OnboardingProgress>(Key.NewOnboardingProgress);
 
 export const updateOnboardingProgress = (phase?: OnboardingPhase | null) => {

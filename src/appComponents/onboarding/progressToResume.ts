@@ -8,7 +8,7 @@ import { onboardingProgress$, updateOnboardingProgress } from './onboardingProgr
 
 const debug = makeDebug('app:onboarding:context');
 
-/** Only this device's own copy is asked: a launch never waits for the server. */
+/** Whether the local cache shows that the user has no profile. Asking the server could hold up the launch. */
 const isKnownWithoutProfile = async (uid: string) => {
   try {
     return !(await userProfileDoc(uid).get({ source: 'cache' })).exists;
@@ -18,7 +18,10 @@ const isKnownWithoutProfile = async (uid: string) => {
   }
 };
 
-/** Where a launch goes on, for the user who is signed in then. Whoever got no profile yet starts anew. */
+/**
+ * The stored sign-up progress, at which the launch resumes. Signs out a user who has no profile yet, unless the
+ * progress is already past the sign-in.
+ */
 export const progressToResume = async (uid: string | undefined) => {
   const stored = await firstValueFrom(onboardingProgress$.pipe(filter((progress) => progress !== undefined)));
   const isSigningIn = !stored || stored.phase.type === 'auth';

@@ -1,6 +1,6 @@
 import type { Profile } from '@/domain/profile/Profile';
 
-/** What a person has typed about themselves so far, shared by the pages that ask for it. */
+/** What the user has entered in the sign-up so far, shared by its pages. */
 export type SignUpData = Required<Pick<Profile, 'firstName' | 'lastName' | 'email' | 'username'>>;
 
 export const emptySignUpData: SignUpData = { firstName: '', lastName: '', email: '', username: '' };

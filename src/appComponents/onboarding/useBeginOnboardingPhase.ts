@@ -3,14 +3,14 @@ import { useEffect, useState } from 'react';
 import type { OnboardingPhase } from './OnboardingProgress';
 import { onboardingProgress$, progressDebug, updateOnboardingProgress } from './onboardingProgress$';
 
-/** Stores the calling page as the one to go on from, and the page before it again when it is left. */
+/** Stores the calling page as the sign-up's progress, and restores the previous page when the user goes back. */
 export const useBeginOnboardingPhase = (phase: OnboardingPhase) => {
   const navigation = useNavigation();
   const [{ own, before }] = useState(() => ({ own: phase, before: onboardingProgress$.value?.phase }));
   useEffect(() => {
     progressDebug('begin %s: %s', own.type, own.step);
     updateOnboardingProgress(own);
-    // A page that takes this one's place stores itself afterwards.
+    // Also runs when another page replaces this one, but that page then stores itself.
     return navigation.addListener('beforeRemove', () => {
       progressDebug('back from %s: %s', own.type, own.step);
       updateOnboardingProgress(before);

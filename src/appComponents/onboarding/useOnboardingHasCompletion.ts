@@ -1,5 +1,5 @@
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { onboardingHasCompletion$ } from './onboardingHasCompletion$';
 
-/** Undefined until storage has answered. */
+/** Whether a sign-up or sign-in was ever completed on this installation; undefined until the storage has been read. */
 export const useOnboardingHasCompletion = () => useBehaviorSubject(onboardingHasCompletion$)[0];

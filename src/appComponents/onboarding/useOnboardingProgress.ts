@@ -15,7 +15,7 @@ export const useOnboardingProgress = () => {
   const { onboardingCompletionHandler } = useAppContext();
   const rootStack = useRootNavigation();
   const [progress] = useBehaviorSubject(onboardingProgress$);
-  /** Ends the sign-up, or a sign-in: whoever asked for it goes on, everybody else goes home. */
+  /** Ends a sign-up or sign-in: calls `onboardingCompletionHandler` if it is set, or else opens the home page. */
   const complete = usePersistFn((navigation: RootNavigation) => {
     progressDebug('completed');
     const { current: onDone } = onboardingCompletionHandler;

@@ -11,7 +11,7 @@ interface ReviewEmojiBadgeProps {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** How a buyer rated an order. Its colours come from `getEmojiColorStyle`. */
+/** A buyer's rating of an order. The caller sets its colours, with `getEmojiColorStyle`. */
 export const ReviewEmojiBadge = ({ emoji, style, textStyle }: ReviewEmojiBadgeProps) => {
   const { rpx } = useResponsiveContext();
   const { image, title } = ReviewEmojis[emoji] ?? {};

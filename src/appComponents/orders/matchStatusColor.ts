@@ -13,7 +13,7 @@ const pickupColors: Partial<Record<OrderPickupStatus, string>> = {
   completed: Colors.Green,
 };
 
-/** The colour of an order's state. Of a pickup, its own progress decides. */
+/** The colour of an order's status. For a pickup, only `pickupStatus` counts. */
 export const matchStatusColor = (
   { colors }: Theme,
   status: OrderStatus | undefined,

@@ -5,7 +5,7 @@ import type { Order } from '@/domain/order/Order';
 import { orderDoc } from '@/services/orders/orderDoc';
 
 interface OrderToOpen extends Omit<OrderStackParamList['orderDetail'], 'mode'> {
-  /** Saves the look whether the order exists. */
+  /** If given, the request that checks whether the order exists is skipped. */
   order?: Order;
 }
 

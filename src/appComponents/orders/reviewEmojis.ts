@@ -42,7 +42,7 @@ const ReviewEmojiColorStyles = {
   [OrderVideoReviewEmoji.HeartEyes]: { bgColor: '#FFEBC6', textColor: '#8B7142' },
 };
 
-/** Servers may know ratings that this app does not. */
+/** The server may send ratings that this version of the app doesn't know. */
 const isKnown = (emoji: string | undefined): emoji is OrderVideoReviewEmoji =>
   emoji !== undefined && Object.hasOwn(ReviewEmojis, emoji);
 

@@ -8,10 +8,10 @@ import { cloud, collectionQuery } from '@/services/cloud';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
 
-/** The search may know an order a moment later than its document is there, in ms. */
+/** In ms. The search may only find an order a moment after its document exists. */
 const SEARCH_DELAY = 1000;
 
-/** Hears of each order that somebody places, or gets, while they look at this page. */
+/** Calls `onNewOrder` after each order that the user places or receives while the page is in view. */
 export const useOnNewOrder = (
   role: 'buyerId' | 'sellerId',
   userId: string | undefined,

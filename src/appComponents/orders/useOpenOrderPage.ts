@@ -7,7 +7,7 @@ type OrderPage = {
   [Screen in keyof OrderStackParamList]: { screen: Screen; params: OrderStackParamList[Screen] };
 }[keyof OrderStackParamList];
 
-/** Opens a page of the orders flow: on top of the caller inside that flow, else in a flow of its own. */
+/** Opens a page of the orders flow: within that flow if the caller is part of it, otherwise as a new one. */
 export const useOpenOrderPage = () => {
   const navigation = useAppModalNavigation();
   return usePersistFn((page: OrderPage) => {

@@ -6,7 +6,7 @@ import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 
-/** One answer about the order and the others in its parcel. */
+/** Loads, once, the details of an order and of the other orders in its parcel. */
 export const orderDetail$ = (orderService: OrderApi, orderId: string) =>
   defer(() =>
     orderService.orderApiControllerOrdersDetailWithRefund({ orderId, includeOrdersInSameOrderGroup: true }),
@@ -22,7 +22,7 @@ export const orderDetail$ = (orderService: OrderApi, orderId: string) =>
     ),
   );
 
-/** Asked once for each order. `initial` stands until the answer comes, and stays when none does. */
+/** An order's details, loaded once. Returns `initial` until then, and if the request fails. */
 export const useOrderDetail = (orderId: string, initial?: OrdersDetailWithRefundResponse) => {
   const { orderService } = useServiceFactory();
   return useLocalObservable(

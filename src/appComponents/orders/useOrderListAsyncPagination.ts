@@ -13,18 +13,18 @@ const debug = makeDebug('orders', true);
 
 interface OrderListOptions {
   mode: 'purchased' | 'sold';
-  /** Whose purchases; of sold orders, only those of this buyer. */
+  /** The user whose purchases are listed; in the mode "sold", only orders of this buyer are listed. */
   buyerId?: string;
-  /** Whose sales; of purchases, only those from this seller. */
+  /** The user whose sales are listed; in the mode "purchased", only orders from this seller are listed. */
   sellerId?: string;
   limit?: number;
   /** Names the caller in the log. */
   origin: string;
-  /** The first page has come, or come again. */
+  /** Called each time the first page has loaded. */
   onRefreshed?: () => void;
 }
 
-/** Orders, the newest first, as they come. A parcel is one row. */
+/** A user's orders, newest first; new ones appear by themselves. Orders in the same parcel share a row. */
 export const useOrderListAsyncPagination = ({
   mode,
   buyerId,
@@ -63,7 +63,7 @@ export const useOrderListAsyncPagination = ({
   const [role, userId] =
     mode === 'sold' ? (['sellerId', sellerId] as const) : (['buyerId', buyerId] as const);
   useOnNewOrder(role, userId, list.catchUp);
-  // Whoever signs in on the page has orders of their own.
+  // Start over if another user signs in while the page is open.
   useWatchValue(userId ?? null, (before) => before !== undefined && list.reset());
   return list;
 };

@@ -1,7 +1,7 @@
 import type { PaymentMethod } from '@/domain/payment/PaymentMethod';
 import type { VerificationTarget } from './useRequireVerification';
 
-/** Asks for a card that is on file once more. */
+/** A saved card that the buyer has to enter again. */
 export interface CardVerification {
   to: VerificationTarget;
   last4: string;
@@ -18,7 +18,7 @@ export const verificationOf = (
     ? { to, last4: method.card.last4digits, paymentId: method.card.id, cardType: method.card.type }
     : undefined;
 
-/** `number` is the whole number as it was typed, or what the card vendor tells of it. */
+/** `number` is the full card number as typed, or the last digits from the payment provider. */
 export const endsIn = (number: string, last4: string) => number.replaceAll(' ', '').endsWith(last4);
 
 export const requireSameCard = (verify: CardVerification | undefined, number: string | undefined) => {

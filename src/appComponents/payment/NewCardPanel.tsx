@@ -12,9 +12,9 @@ import type { Address } from '@/domain/address/Address';
 import { PurchaseTip } from './PurchaseTip';
 
 export interface NewCardOptions {
-  /** After the card is on file, and never after a refusal. */
+  /** Called after the card has been saved, and not if that failed. */
   onPaymentMethodAdded?: () => void;
-  /** Above the card's fields. */
+  /** Rendered above the card's fields. */
   intro?: ReactNode;
   callToAction?: string;
   buttonColor?: string;
@@ -22,9 +22,9 @@ export interface NewCardOptions {
   supportedCountries?: SupportedCountries;
   showBillingAddressToggle?: boolean;
   shippingAddress?: Address;
-  /** Stands in another page, which scrolls by itself. */
+  /** True inside another page, which then does the scrolling. */
   isInline?: boolean;
-  /** Under the button. */
+  /** Rendered under the button. */
   children?: ReactNode;
 }
 
@@ -34,7 +34,7 @@ interface NewCardPanelProps extends NewCardOptions {
   onSave: (billingAddress: BillingAddressRecord) => Promise<unknown>;
 }
 
-/** A card's fields, where its bills go, and what keeps both. */
+/** The fields of a card, its billing address, and the button that saves both. */
 export const NewCardPanel = ({
   cardFields,
   isCardComplete,

@@ -10,7 +10,7 @@ export interface NewPaymentMethodPageContentProps
   extends NewPaymentParams,
     Omit<NewCardOptions, 'tip' | 'supportedCountries' | 'children'> {
   shouldShowSelectFromExistingCardsButton?: boolean;
-  /** Goes back to the cards on file. */
+  /** Called by the button that leads back to the list of saved cards. */
   onNewPayment?: () => void;
 }
 

@@ -10,7 +10,7 @@ import type { CardValues } from './usePaymentDetailForm';
 
 interface CardFieldProps extends InputProps {
   isValid: boolean;
-  /** "9" stands for a digit. */
+  /** The format of the input, in which "9" stands for a digit. */
   mask?: string;
 }
 
@@ -34,7 +34,7 @@ const CardField = ({ isValid, mask, onChangeText, style, ...input }: CardFieldPr
   );
 };
 
-/** The fields of a card where the app itself takes it down. */
+/** The app's own card fields, for phones; browsers show those of the payment provider. */
 export const PaymentDetailForm = ({ form }: { form: Form<CardValues> }) => {
   const { rpx } = useResponsiveContext();
   const renderField = renderControlFormField(form);

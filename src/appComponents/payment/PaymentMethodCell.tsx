@@ -13,7 +13,7 @@ import { ApplePayIcon, CardIcon } from './paymentIcons';
 import { VerifyBadge } from './VerifyBadge';
 
 export type PaymentMethodCellProps = PaymentMethod & {
-  /** Rows to choose from carry a mark. */
+  /** `select` adds a radio mark. */
   mode: 'select' | 'view';
   isDefault?: boolean;
   selected?: boolean;
@@ -22,7 +22,7 @@ export type PaymentMethodCellProps = PaymentMethod & {
   onMarkAsDefault: () => void;
   onDelete: () => void;
   style?: StyleProp<ViewStyle>;
-  /** Instead of the usual content. */
+  /** Replaces the usual content of the row. */
   children?: ReactNode;
 };
 
@@ -33,7 +33,7 @@ const Picture = ({ imageUrl }: { imageUrl?: string }) => {
   return <KesImage uri={imageUrl} resizeTo={size} resizeMode="contain" style={size} />;
 };
 
-/** One way to pay. Holding it opens what can be done with it. */
+/** One payment method. A long press opens the menu of its actions. */
 export const PaymentMethodCell = ({
   mode,
   isDefault = false,

@@ -1,4 +1,4 @@
 import { NewPaymentMethodPage } from './NewPaymentMethodPage';
 
-/** What a list of cards opens. Every stack that shows one spreads it in. */
+/** The form that a list of cards opens. Every stack that contains such a list needs it. */
 export const PaymentMethodScreens = { _newPayment: NewPaymentMethodPage };

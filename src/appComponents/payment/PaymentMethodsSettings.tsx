@@ -30,11 +30,11 @@ interface PaymentMethodsSettingsProps {
   shippingAddress?: Address;
   showBillingAddressToggle?: boolean;
   shouldShowSelectFromExistingCardsButton?: boolean;
-  /** Stands in another page, which scrolls by itself. */
+  /** True inside another page, which then does the scrolling. */
   isInline?: boolean;
 }
 
-/** The ways to pay on file. Without any, the form for a new card stands here. */
+/** The saved payment methods, or the form for a new card if there are none. */
 export const PaymentMethodsSettings = ({
   mode,
   loading = false,

@@ -4,11 +4,11 @@ import type { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import type { CardVerification } from './CardVerification';
 
 export interface NewPaymentParams {
-  /** Where the card's bills may go; anywhere without it. */
+  /** Tells whether a country is allowed in the billing address. If missing, all are allowed. */
   supportedCountries?: SupportedCountries;
   verify?: CardVerification;
   onBeforeCreate?: () => void;
-  /** Gets the card that is on file now, and decides what comes next: the page doesn't close by itself. */
+  /** Called with the saved card. The page doesn't close by itself: that is up to this callback. */
   onCreated?: (method: PaymentMethod) => unknown;
   /** A note above the billing address. */
   tip?: string;
@@ -22,10 +22,10 @@ export interface SelectPaymentParams {
 }
 
 export interface PaymentsParams {
-  /** Whoever has not waited for the card has left its form already. */
+  /** Called when a new card has been saved. `isFormInFront` is false if the user had already left the form. */
   onNewPaymentCreated?: (created: { isDefaultMethod: boolean; isFormInFront: boolean }) => void;
   onPageViewed?: (events: AnalyticEvents) => void;
 }
 
-/** The pages of `PaymentMethodScreens` by name. */
+/** The route parameters of `PaymentMethodScreens`. */
 export type PaymentParamList = { _newPayment: NewPaymentParams };

@@ -19,7 +19,7 @@ interface PurchasePreviewPaymentsCellProps
     | 'isError'
   > {
   payment?: PaymentMethod;
-  /** Gets nothing when the chosen card is gone. */
+  /** Called without a method when the selected card has been deleted. */
   setPayment: (method?: PaymentMethod) => unknown;
   needVerification?: boolean;
   errorMsg?: string;
@@ -61,7 +61,6 @@ const ChosenPayment = ({
   );
 };
 
-/** The payment row of a purchase. */
 export const PurchasePreviewPaymentsCell = ({
   payment,
   setPayment,

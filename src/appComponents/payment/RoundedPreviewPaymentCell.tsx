@@ -7,19 +7,19 @@ import { Typography } from '@/components/look/Typography';
 import { SelectPaymentMethodView, type SelectPaymentMethodViewProps } from './SelectPaymentMethodView';
 
 export interface RoundedPreviewPaymentCellProps extends SelectPaymentMethodViewProps {
-  /** Puts "Pay with" before what is chosen. */
+  /** Shows the label "Pay with" before `children`. */
   icon?: boolean;
-  /** Shows that the row opens; a chevron unless given. With null it stays closed. */
+  /** Replaces the chevron at the end of the row. With null, the row can't be expanded. */
   accessory?: ReactNode;
   isError?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
-  /** What is chosen. */
+  /** The selected payment method. */
   children?: ReactNode;
 }
 
-/** What the buyer pays with, in one row that opens into everything else. */
+/** A row with the selected payment method, which expands to choose or add another one. */
 export const RoundedPreviewPaymentCell = ({
   icon = false,
   accessory,

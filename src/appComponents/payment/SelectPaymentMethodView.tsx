@@ -12,7 +12,7 @@ export interface SelectPaymentMethodViewProps extends SelectPaymentParams {
   onPaymentMethodAdded?: () => void;
 }
 
-/** How to pay, chosen inside the purchase. */
+/** The list of payment methods, embedded in the checkout. */
 export const SelectPaymentMethodView = ({
   includeApplePay,
   showBillingAddressToggle,

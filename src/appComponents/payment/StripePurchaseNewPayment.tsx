@@ -18,7 +18,7 @@ interface StripePurchaseNewPaymentProps extends NewCardOptions {
   onCreate: (created: { newPaymentId: string; billingAddress: BillingAddress }) => Promise<unknown>;
 }
 
-/** The place that the card vendor's fields fill. */
+/** The container for the payment provider's own card fields. */
 const CardBox = ({ cards, onChange }: { cards: Cards; onChange: (state: CardState) => void }) => {
   const { rpx } = useResponsiveContext();
   const place = useRef<View & HTMLElement>(null);
@@ -28,7 +28,7 @@ const CardBox = ({ cards, onChange }: { cards: Cards; onChange: (state: CardStat
   );
 };
 
-/** A new card in browsers, where the app never sees it. */
+/** The form for a new card in browsers: the provider's fields take the number, so the app never sees it. */
 export const StripePurchaseNewPayment = ({ verify, onCreate, ...options }: StripePurchaseNewPaymentProps) => {
   const [{ result: cards, error }, reload] = useFetch(openCards);
   const [card, setCard] = useState<CardState>({ complete: false });

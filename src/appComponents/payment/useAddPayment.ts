@@ -10,7 +10,7 @@ export interface CardEntry extends CardValues {
   billingAddress: BillingAddress;
 }
 
-/** Puts a typed card on file, or renews the one with this id, and gives it as it is kept. */
+/** Saves a typed card, or updates the one with the id `paymentId`. `request` resolves to the saved card. */
 export const useAddPayment = (paymentId?: string) => {
   const keepCard = useKeepCard(paymentId);
   const fetchPayment = useFetchPaymentId();

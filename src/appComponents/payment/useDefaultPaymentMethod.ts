@@ -4,7 +4,7 @@ import { defaultPaymentMethod$ } from '@/services/payment/defaultPaymentMethod$'
 import { forgiveLeaving } from '@/services/session/forgiveLeaving';
 import { useIsApplePayAvailable } from './useIsApplePayAvailable';
 
-/** What the user pays with unless told otherwise, live; nothing while that is not known yet. */
+/** The user's default payment method, live; undefined until it is known. */
 export const useDefaultPaymentMethod = (uid: string | null | undefined, allowApplePay: boolean) => {
   const isApplePayAllowed = useIsApplePayAvailable() && allowApplePay;
   return useLocalObservable(

@@ -6,5 +6,5 @@ import { requireUserId } from '@/services/session/requireUserId';
 const fetchCard = async (id: string): Promise<SavedCreditCard> =>
   snapshotToDataWithId(await savedCreditCardsOf(requireUserId()).doc(id).get());
 
-/** Reads one of the signed-in user's cards, right after the server has written it. */
+/** Returns a function that loads one of the signed-in user's cards by its id, right after the server has saved it. */
 export const useFetchPaymentId = () => fetchCard;

@@ -6,11 +6,14 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { requireUserId } from '@/services/session/requireUserId';
 import { endsIn } from './CardVerification';
 
-/** Puts a card on file by its token, or renews the one with this id. Gives its id. */
+/** Returns a function that saves a card by its token, or updates the one with `paymentId`. It resolves to the id. */
 export const useKeepCard = (paymentId?: string) => {
   const { paymentService } = useServiceFactory();
   const onFileBefore = useRef<string[]>(undefined);
-  /** The same form may have put this card on file already: its answer was lost, or what came next has failed. */
+  /**
+   * Finds the card if an earlier attempt with this form has already saved it: its response may have been lost, or the
+   * next step may have failed.
+   */
   const findKept = async (userId: string, number: string | undefined) => {
     const { docs } = await savedCreditCardsOf(userId).get({ source: 'server' });
     onFileBefore.current ??= docs.map(({ id }) => id);

@@ -5,7 +5,7 @@ import { validateLength } from '@/domain/validators/validateLength';
 
 export interface CardValues {
   name: string;
-  /** In groups of four digits. */
+  /** The card number, in groups of four digits. */
   card: string;
   /** "MM/YY" */
   exp: string;

@@ -13,7 +13,7 @@ import { skipForUnauthenticatedUsers } from '@/services/session/skipForUnauthent
 import { useIsApplePayAvailable } from './useIsApplePayAvailable';
 import { useRemovePayment } from './useRemovePayment';
 
-/** The cards and the default come together: one user's default never stands beside another's cards. */
+/** Cards and profile in one stream, so that one user's default is never combined with another user's cards. */
 const wallet$ = skipForUnauthenticatedUsers(
   (uid) =>
     combineLatest([savedCreditCards$(uid), privateProfile$(uid)]).pipe(
@@ -31,7 +31,7 @@ const makeDefault = (method: PaymentMethod) =>
     { merge: true },
   );
 
-/** Everything that the signed-in user can pay with, live, and what can be done with it. */
+/** The signed-in user's payment methods, live, with the functions that change them. */
 export const usePaymentMethods = (includeApplePay = true) => {
   const wallet = useObservable(wallet$, 'current-user-saved-cards', null);
   const isApplePayAllowed = useIsApplePayAvailable() && includeApplePay;
@@ -47,7 +47,7 @@ export const usePaymentMethods = (includeApplePay = true) => {
     [profile, cards, isApplePayAllowed],
   );
 
-  /** Shows why a card could not be removed. Tells whether it is gone. */
+  /** Resolves to whether the card has been deleted. Alerts the error if not. */
   const deletePaymentMethod = usePersistFn(async (method: PaymentMethod) => {
     if (method.type === 'applePay') return false;
     try {

@@ -2,5 +2,5 @@ import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import type { PaymentParamList } from './PaymentParamList';
 
-/** The handle of the stack around the caller, which holds the card entry. */
+/** The navigation of the surrounding stack, which must contain `PaymentMethodScreens`. */
 export const usePaymentMethodsNavigation = () => useNavigation<StackNavigationProp<PaymentParamList>>();

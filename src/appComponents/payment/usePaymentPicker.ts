@@ -10,7 +10,7 @@ import { usePaymentMethods } from './usePaymentMethods';
 import { usePaymentMethodsNavigation } from './usePaymentMethodsNavigation';
 import { useRequireVerification } from './useRequireVerification';
 
-/** The ways to pay as a purchase chooses from them. `onAddNew` gets what the form for a new card needs. */
+/** The checkout's list of payment methods. `newPaymentProps` are for the form that adds a card. */
 export const usePaymentPicker = (
   { selected, onSelected, onDeleted, supportedCountries }: SelectPaymentParams,
   includeApplePay?: boolean,

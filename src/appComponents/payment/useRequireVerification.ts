@@ -4,10 +4,10 @@ import type { PaymentMethod } from '@/domain/payment/PaymentMethod';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { publicConfigQuery$ } from '@/services/publicConfig/publicConfigQuery$';
 
-/** Whom a card still has to be made known to. */
+/** The payment provider that doesn't know a saved card yet. */
 export type VerificationTarget = 'stripe';
 
-/** Tells whether a card has to be entered once more before it can be used, and for whom. */
+/** Returns a function that tells for which provider, if any, a card has to be entered again before it can be used. */
 export const useRequireVerification = () => {
   const isRequired = useLocalObservable(
     () => publicConfigQuery$.pipe(map(({ stripe_required }) => Boolean(stripe_required))),

@@ -3,7 +3,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 
-/** Stands under the button that saves a profile or a store. */
+/** Opens a preview of the profile or store that is being edited. Placed under the button that saves it. */
 export const PreviewProfileButton = ({ onPress }: { onPress?: () => void }) => {
   const { rpx } = useResponsiveContext();
   return (

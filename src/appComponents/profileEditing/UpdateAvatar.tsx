@@ -10,16 +10,16 @@ import { useAppModalNavigation } from '@/components/navigation/useAppModalNaviga
 import type { ProfileNames } from '@/domain/profile/Profile';
 
 interface UpdateAvatarProps {
-  /** Whose initials stand in for a missing picture. */
+  /** Provides the initials that show if there is no picture. */
   profile?: ProfileNames | null;
   avatar?: string | null;
-  /** Gets the local address of the chosen photo. */
+  /** Called with the local URI of the chosen photo. */
   update: (uri: string) => void;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A profile's picture, and the button that asks the camera for another. */
+/** A profile's picture, with a button that opens the camera to replace it. */
 export const UpdateAvatar = ({ profile, avatar, update, disabled, style }: UpdateAvatarProps) => {
   const { rpx } = useResponsiveContext();
   const { push } = useAppModalNavigation();

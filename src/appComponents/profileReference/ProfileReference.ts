@@ -1,12 +1,12 @@
 import { removePrefix } from '@/domain/basics/removePrefix';
 
-/** How a profile is named: by its id, by its user's handle, or by the code of a store's address. */
+/** Identifies a profile by its id, by the username, or by the code in its store's URL. */
 export type ProfileReference =
   | { type: 'uid'; uid: string }
   | { type: 'username'; username: string }
   | { type: 'sellerUrlCode'; sellerUrlCode: string };
 
-/** The parameters that name the profile of a page. */
+/** The route parameters that identify a page's profile. */
 export interface ProfileAddress {
   uid?: string;
   username?: string;

@@ -14,6 +14,6 @@ const follow = (reference: ProfileReference): Observable<Profile | null> => {
   return collectionDataWithId(query).pipe(map(([profile]) => profile ?? null));
 };
 
-/** The profile that somebody is looking for, live; null while there is none. */
+/** The profile that a reference identifies, live; null while it doesn't exist. */
 export const profileFromReference$ = (reference: ProfileReference) =>
   defer(() => follow(reference)).pipe(shareReplay({ bufferSize: 1, refCount: true }));

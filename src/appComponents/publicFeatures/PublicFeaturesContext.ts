@@ -6,7 +6,7 @@ interface PublicFeaturesContextValue {
   features$: BehaviorSubject<UserPublicFeatures>;
 }
 
-/** What the seller around the caller lets the app show. */
+/** The public features of the seller whose page surrounds the caller. */
 export const PublicFeaturesContext = createContext<PublicFeaturesContextValue>({
   features$: new BehaviorSubject(kDefaultUserPublicFeatures),
 });

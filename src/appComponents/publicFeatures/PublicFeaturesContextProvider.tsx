@@ -21,7 +21,7 @@ const WithDefaultPublicFeatures = ({ children }: PropsWithChildren) => {
   return <PublicFeaturesContext value={value}>{children}</PublicFeaturesContext>;
 };
 
-/** Only sellers choose what the app shows of them. */
+/** Only sellers have settings for their public features; all other users have the defaults. */
 export const PublicFeaturesContextProvider = ({
   userId,
   isSeller,

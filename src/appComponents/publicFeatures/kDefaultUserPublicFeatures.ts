@@ -1,6 +1,6 @@
 import type { PublicFeatures } from '@/api/models/users';
 
-/** What a seller lets everybody's app show of them. */
+/** A seller's settings for what the app shows on their pages to everybody. */
 export type UserPublicFeatures = PublicFeatures;
 
 export const kDefaultUserPublicFeatures: UserPublicFeatures = {

@@ -23,7 +23,7 @@ const fetchFeatures = async (userId: string, key: string): Promise<UserPublicFea
   }
 };
 
-/** What a seller lets the app show. Waits for the first answer; each new reader asks whether it still holds. */
+/** A seller's public features. Suspends until they have loaded; each new caller refreshes them if they are outdated. */
 export const useUserPublicFeatures = (userId: string) => {
   const key = `user:${userId}:features.invalidate`;
   const refresh$ = useObservableInput(0, key);

@@ -1,6 +1,6 @@
 import type { ReportReason } from './kReportReasons';
 
-/** What can be wrong with what somebody has said, in the order offered. */
+/** The reasons for reporting a message or comment, in the order in which they are shown. */
 export const ReportReasonItems: readonly { value: ReportReason; text: string }[] = [
   { value: 'inappropriate', text: 'Inappropriate' },
   { value: 'spam', text: 'Spam' },

@@ -28,7 +28,7 @@ interface WiredReportButtonProps {
   onPress?: () => void;
 }
 
-/** Asks for a reason and files the report; nobody reports themselves. */
+/** Opens a menu of reasons, then sends the report. Renders nothing for the signed-in user's own content. */
 export const WiredReportButton = memo(
   ({
     targetUserId,

@@ -1,4 +1,4 @@
-/** What can be wrong with somebody's content, in the order offered. */
+/** The reasons for reporting a user's content, in the order in which they are shown. */
 export const kReportReasons = [
   { label: 'Inappropriate', value: 'inappropriate' },
   { label: 'Aggressive', value: 'aggressive' },

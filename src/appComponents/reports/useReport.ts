@@ -10,7 +10,7 @@ import { currentUserProfile$ } from '@/services/session/currentUserProfile$';
 
 export interface ReportDetails {
   reason: string;
-  /** Where the content was met. */
+  /** Where the content was shown. */
   reportFrom: { documentType: string; documentId: string };
   reportContent: { contentType: string; documentId: string; content?: string };
 }
@@ -27,7 +27,7 @@ interface ContentReport extends ReportDetails {
 const isProfile = (profile: Profile | null): profile is Profile =>
   profile !== null && Object.keys(profile).some((field) => field !== 'id');
 
-/** Tells the operators about something that a user has made. */
+/** Returns a function that reports a user's content to the operators. */
 export const useReport = (targetUserId: string | undefined) => {
   const loading = useLoading();
   return usePersistFn(async (details: ReportDetails) => {

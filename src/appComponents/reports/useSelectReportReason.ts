@@ -8,7 +8,7 @@ interface ReasonSheetTexts {
   message?: string;
 }
 
-/** Asks what is wrong. Fulfils with nothing when the user thinks better of it. */
+/** Returns a function that asks for the reason of a report. It resolves to undefined if the user cancels. */
 export const useSelectReportReason = ({
   title = 'Report',
   message = 'Please select the reason from the following list',
@@ -19,7 +19,7 @@ export const useSelectReportReason = ({
     actions: kReportReasons.map(({ label, value }) => ({ type: value, title: label })),
   });
   return usePersistFn(async (onSelected?: (reason: ReportReason) => void) => {
-    // A sheet that has led here is closed only once its own callback is over.
+    // If another sheet's callback has called this, wait until it has returned: that sheet only closes afterwards.
     await sleep(0);
     return new Promise<ReportReason | undefined>((resolve) =>
       present((chosen) => {

@@ -1,7 +1,7 @@
 import type { PrivateProfile } from '@/domain/profile/PrivateProfile';
 import { userPrivateProfileDoc } from '@/services/profiles/userPrivateProfileDoc';
 
-/** A seller who has connected anew on a desktop, and needs no setup, has nothing left to do in the app. */
+/** Marks the setup in the app as finished, for a seller who has reconnected on a desktop and doesn't need it. */
 export const clearWaitingForAppSetup = async ({ id, rovanta }: PrivateProfile) => {
   if (rovanta?.waitingForAppSetup)
     await userPrivateProfileDoc(id).update({

@@ -20,8 +20,8 @@ const askToReconnect = () =>
   });
 
 /**
- * The way to a new auto-reply rule, through the setup where that is needed. Only the storefront knows of
- * expired connections. `isSetupOnly` is for a caller that has told the seller so: it neither asks nor skips the setup.
+ * Returns a function that opens the page for a new auto-reply rule, or the setup if that is unfinished or its
+ * connections have expired (which only the storefront knows). `isSetupOnly` opens only the setup, without asking first.
  */
 export const useCreateRovanta = (isSetupOnly = false) => {
   const navigation = useRootNavigation();
@@ -42,7 +42,7 @@ export const useCreateRovanta = (isSetupOnly = false) => {
     if (isExpired && !isSetupOnly && !(await askToReconnect())) return;
     navigation.navigate('setupRovanta', {
       isActive,
-      // Only the Home tab checks by itself: any other one would go on calling the connections expired.
+      // Only the Home tab checks the connections by itself. On other tabs they would still count as expired.
       onFinished: () => void storefront?.checkRovanta(),
     });
   });

@@ -2,10 +2,10 @@ import { createContext, type PropsWithChildren } from 'react';
 import { BehaviorSubject } from 'rxjs';
 import { useStableRef } from '@/services/observables/useStableRef';
 
-/** Where the page in front may put a control of its own, right of the search field. */
+/** The portal host to the right of the header's search field, where the current page can render a control. */
 export const SEARCH_BAR_COMPLEMENT = 'main-header-search-bar-complement';
 
-/** A page that answers the header's search field itself. */
+/** A page that runs the searches from the header's search field itself. */
 export interface SearchClient {
   search(): void;
 }
@@ -14,7 +14,7 @@ export interface GlobalSearch {
   client$: BehaviorSubject<SearchClient | null>;
 }
 
-// Every page stands inside the provider.
+// No default value: every page is rendered inside the provider.
 export const GlobalSearchContext = createContext(undefined as unknown as GlobalSearch);
 
 export const GlobalSearchContextProvider = ({ children }: PropsWithChildren) => {

@@ -12,7 +12,7 @@ export const useGlobalSearchClient = (search: () => void, enabled: boolean) => {
     const client: SearchClient = { search: latestSearch };
     client$.next(client);
     return () => {
-      // The page that takes this one's place may have come first.
+      // The next page may already have registered itself.
       if (client$.value === client) client$.next(null);
     };
   }, [client$, enabled, latestSearch]);

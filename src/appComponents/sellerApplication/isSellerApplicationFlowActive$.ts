@@ -1,7 +1,7 @@
 import { BehaviorSubject } from 'rxjs';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 
-/** The application's pages are open: an applicant who is approved meanwhile gets the checklist after them. */
+/** True while the seller application is open. If it is approved meanwhile, the checklist only opens afterwards. */
 export const isSellerApplicationFlowActive$ = new BehaviorSubject(false);
 
 export const useIsSellerApplicationFlowActive = () => useBehaviorSubject(isSellerApplicationFlowActive$)[0];

@@ -1,4 +1,4 @@
 import { Subject } from 'rxjs';
 
-/** Whoever shows how the application stands asks again. */
+/** Emits when an application has been submitted, so that its status is loaded again. */
 export const sellerApplicationSubmitted$ = new Subject<void>();

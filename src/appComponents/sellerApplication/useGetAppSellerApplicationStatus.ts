@@ -13,7 +13,7 @@ import { sellerApplicationSubmitted$ } from './sellerApplicationSubmitted$';
 
 const failures = makeDebug('seller-application:status', true);
 
-/** How the user's latest application to sell stands: null without one, undefined until the answer is there. */
+/** The status of the user's latest seller application: null without one, undefined until it has loaded. */
 export const useGetAppSellerApplicationStatus = () => {
   const { userService } = useServiceFactory();
   const isFocused$ = useIsPageFocused$();

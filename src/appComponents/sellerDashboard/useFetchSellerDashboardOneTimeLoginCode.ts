@@ -2,7 +2,7 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { config } from '@/services/environment';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 
-/** Gives an address that signs the seller in to the dashboard, once, and leads to the page asked for. */
+/** Returns a function that resolves to a dashboard URL, which signs the seller in once and opens `pagePath`. */
 export const useFetchSellerDashboardOneTimeLoginCode = () => {
   const { userService } = useServiceFactory();
   return usePersistFn(async ({ pagePath }: { pagePath?: string } = {}) => {

@@ -5,12 +5,12 @@ import { openWhenKnown } from '@/services/linking/openWhenKnown';
 import { useFetchSellerDashboardOneTimeLoginCode } from './useFetchSellerDashboardOneTimeLoginCode';
 
 interface DashboardVisit {
-  /** The place in the app that leads there. */
+  /** Where in the app the link was pressed, for analytics. */
   from: string;
   pagePath?: string;
 }
 
-/** Opens the seller dashboard outside the app, signed in already. */
+/** Returns a function that opens the seller dashboard outside the app, already signed in. */
 export const useOpenSellerDashboard = () => {
   const fetchAddress = useFetchSellerDashboardOneTimeLoginCode();
   return usePersistFn(({ from, pagePath }: DashboardVisit) => {

@@ -27,14 +27,14 @@ const useSynthesizedCheckListConfig = (seller: SellerRecords) => {
   );
 };
 
-/** Keeps the context enabled, and its steps true, for as long as it is mounted. */
+/** While mounted, keeps `SellerOnboardingContext` enabled and its steps up to date. */
 const DueCheckList = ({ seller, checkList }: { seller: SellerRecords; checkList: CheckListConfig }) => {
   const publish = usePublishSellerOnboarding();
   const steps$ = useStableRef(() => new BehaviorSubject<SellerOnboardingStep[]>([]));
   const progress = useSellerProgress(seller, checkList);
   const config = seller.publicConfig.seller_onboarding;
 
-  // Before the context is enabled: a list without steps counts as all done.
+  // Must run before the effect that enables the context: a list without steps counts as completed.
   useEffect(() => {
     sellerOnboardingDebug('checkListConfig: %O', checkList);
     sellerOnboardingDebug('isStoreReelPending: ', progress.isStoreReelPending);
@@ -76,7 +76,7 @@ const CheckListWatcher = ({ profile }: { profile: Profile }) => {
   const readonlyProfile = useCurrentUserReadonlyProfile();
   const store = useStore(profile.id);
   const publicConfig = usePublicConfig();
-  // After a change of user, the documents of the one before are still at hand for a moment.
+  // For a moment after a change of user, the hooks still return the previous user's documents.
   const isOwn = <Document extends { id: string }>(document?: Document | null): document is Document =>
     document?.id === profile.id && isStored(document);
   if (!isOwn(privateProfile) || !isOwn(readonlyProfile) || !isOwn(store)) return <NothingDue />;

@@ -5,20 +5,20 @@ import { kCheckListWithoutSteps } from '@/domain/sellerOnboarding/getDefaultChec
 import type { SellerOnboardingStep } from '@/domain/sellerOnboarding/SellerOnboardingStep';
 
 export interface SellerOnboardingContextProps {
-  /** The signed-in seller has the checklist to do. */
+  /** Whether the signed-in seller has to complete the checklist. */
   enabled: boolean;
-  /** Steps change through it alone, so that the context's readers are not drawn anew for each. */
+  /** The steps are a stream, so that a change of them doesn't re-render every reader of the context. */
   steps$: BehaviorSubject<SellerOnboardingStep[]>;
   config?: SellerOnboardingConfig;
   synthesizedCheckListConfig: CheckListConfig;
   forceCompletionBeforeProceeding: boolean;
   sellerOnboardingCompleted: boolean;
   shouldPresent: boolean;
-  /** False for a seller until it is known that nothing is due. */
+  /** True once it is known that the signed-in seller has no checklist to complete. Always false for other users. */
   isKnownDone: boolean;
 }
 
-/** The value for everybody who has no checklist to do. */
+/** The value while there is no checklist to complete, or while that isn't known yet. */
 const disabled: SellerOnboardingContextProps = {
   enabled: false,
   steps$: new BehaviorSubject<SellerOnboardingStep[]>([]),
@@ -33,7 +33,7 @@ export const knownDone: SellerOnboardingContextProps = { ...disabled, isKnownDon
 export const SellerOnboardingContext = createContext(disabled);
 export const useSellerOnboardingContext = () => use(SellerOnboardingContext);
 
-/** Takes what is known of a seller's checklist, and null when that no longer holds. */
+/** Sets the value of `SellerOnboardingContext`; null resets it. */
 const PublishContext = createContext<(value: SellerOnboardingContextProps | null) => void>(() => {});
 export const usePublishSellerOnboarding = () => use(PublishContext);
 

@@ -5,7 +5,7 @@ import { lazy } from '@/components/navigation/lazy';
 import { isSellerProfile } from '@/domain/profile/isSellerProfile';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
 
-/** Only sellers load it, and its failure leaves them the app. */
+/** Loaded for sellers only. An error in it doesn't take down the app. */
 const CheckListWatcher = withErrorBoundary(lazy(() => import('./CheckListWatcher')));
 
 const ForSellers = () => {

@@ -6,7 +6,7 @@ import { useObservable } from '@/services/observables/useObservable';
 import { forgiveLeaving } from '@/services/session/forgiveLeaving';
 import { storeDoc } from '@/services/shows/showDocuments';
 
-/** Makes a hook that counts a store's listings live, up to `minimum`: no more are read. 0 until it knows. */
+/** Creates a hook that counts a store's listings, live, but no more than `minimum`. 0 until they have loaded. */
 const listingCountHook =
   (collection: string, keyEnding: string) =>
   (profile: Profile | null | undefined, minimum: number, ignored = false) =>

@@ -12,7 +12,7 @@ export const usePresentSellerOnboarding = () => {
   );
 };
 
-/** In ms. The main page opens a link that waited for it within this time. */
+/** In ms. If a link had to wait for the sign-in, the main page opens it within this time, before the checklist. */
 const SETTLED_AFTER = 1500;
 
 /** Opens the checklist each time that it becomes due, once the page that calls this is in front. */
@@ -21,7 +21,7 @@ export const usePresentSellerOnboardingWhenNeeded = () => {
   const presentWith = usePresentSellerOnboarding();
   const present = usePersistFn(() => presentWith({ canGoBack: !isForced, canSkip: !isForced }));
   const isInFront = useIsFocused();
-  // A message or the seller's own action may have opened it before. Who must complete it gets it here all the same.
+  // A push message or the seller may already have opened the checklist. If it is mandatory, it opens here anyway.
   const isOpen = useNavigationState(({ routes }) => routes.some(({ name }) => name === '_sellerOnboarding'));
   const hasOpened = useRef(false);
   useEffect(() => {
@@ -40,7 +40,7 @@ interface GateOptions extends SellerOnboardingParams {
   decorator?: (callback: () => void) => () => void;
 }
 
-/** Puts the checklist, while it is due, before a seller's action. Who backs out of it does not get to the action. */
+/** Wraps a seller's action. While the checklist is due, it opens first, and leaving it cancels the action. */
 export const useCallbackWithPresentSellerOnboardingWhenNeeded = (
   action: () => unknown,
   { decorator, onContinue, ...options }: GateOptions = {},

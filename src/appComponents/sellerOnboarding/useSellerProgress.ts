@@ -21,7 +21,7 @@ const useIsBusinessLocationValid = ({ privateProfile: { sellerShippingAddress } 
   return !!sellerShippingAddress && validate(sellerShippingAddress as AddressValues)[0];
 };
 
-/** How far the seller has come, live; the same record until something in it changes. */
+/** The seller's progress with the checklist, live. Returns the same object until a value in it changes. */
 export const useSellerProgress = (seller: SellerRecords, checkList: CheckListConfig) => {
   const { profile, privateProfile, readonlyProfile, store } = seller;
   const { inventory, storefront } = listingMinimums(checkList);
@@ -31,7 +31,7 @@ export const useSellerProgress = (seller: SellerRecords, checkList: CheckListCon
     hasStoreReel: !!store.evergreenVideo?.videoURL,
     isStoreReelPending: !!usePendingStoreReelUpload(profile.id),
     isBusinessLocationValid: useIsBusinessLocationValid(seller),
-    // Without a fee of the seller's own, the label service ships.
+    // A missing fee is valid too: the marketplace then prints the shipping labels.
     isShippingOptionsValid: isNumber(store.shippingFee ?? 0),
     inventoryCount: useInventoryListingCount(profile, inventory, !checkList.inventory_listings?.required),
     storefrontCount: useStorFavoritesListingCount(profile, storefront, !checkList.store_favorites?.required),

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { showAlert } from '@/services/errors/showAlert';
 import { useIsCurrentUserAdminLogin } from '@/services/session/useIsCurrentUserAdminLogin';
 
-/** Whoever acts on behalf of a user must not forget it. */
+/** Reminds an admin who is signed in on behalf of a user. */
 export const AdminLoginAlert = () => {
   const isAdminLogin = useIsCurrentUserAdminLogin();
   useEffect(() => {

@@ -4,7 +4,7 @@ import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { useLogout } from '@/services/session/useLogout';
 
-/** Logs out and leaves the pages of the user who left. */
+/** Returns a function that signs the user out and leaves their pages. */
 export const useLogoutWithSafeNavigation = () => {
   const navigation = useRootNavigation();
   const cleanStackAndPush = useCleanStackAndPush();

@@ -32,7 +32,7 @@ interface ShareActionsRowProps extends Handlers {
   style?: StyleProp<ViewStyle>;
 }
 
-/** One round button for each way to share that the caller knows. */
+/** A row of round buttons, one for each way to share that has a handler. */
 export const ShareActionsRow = ({ style, ...handlers }: ShareActionsRowProps) => {
   const { rpx } = useResponsiveContext();
   const side = rpx(kShareSheetActionButtonSize);

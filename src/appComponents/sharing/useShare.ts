@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import type { RootStackParamList } from '@/components/navigation/routes';
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 
-/** Opens the share sheet from anywhere. */
+/** Returns a function that opens the share sheet. */
 export const useShare = () => {
   const navigation = useRootNavigation();
   return useCallback(

@@ -24,13 +24,13 @@ import { useShowCardMetrics } from './useShowCardMetrics';
 
 export interface ShowCardLook {
   show: CurrentShow;
-  /** Of the whole card: its width and height. */
+  /** The style of the whole card, with its width and height. */
   style?: StyleProp<ViewStyle>;
-  /** Of the picture. */
+  /** The style of the picture. */
   cardStyle?: StyleProp<ViewStyle>;
   storeNameStyle?: StyleProp<TextStyle>;
   customization?: { showTitle?: boolean };
-  /** An empty element leaves the badge out. */
+  /** Replaces the badge; an empty fragment removes it. */
   alternativeBadge?: ReactNode;
   alternativeActions?: ReactNode;
 }
@@ -79,7 +79,6 @@ const SellerLine = ({ show, storeNameStyle }: Pick<ShowCardLook, 'show' | 'store
   );
 };
 
-/** The tile that stands for one show. */
 export const ShowCard = ({
   show,
   onPress,
@@ -129,7 +128,7 @@ export const ShowCard = ({
 
 const styles = StyleSheet.create({
   card: { flex: 1, alignItems: 'flex-start', overflow: 'hidden' },
-  // On the clipping box itself the ground would shine through along the edges.
+  // The background colour isn't on `card`, which clips its content: it would show along the rounded edges.
   picture: { ...StyleSheet.absoluteFill, backgroundColor: '#161616' },
   seller: { flexDirection: 'row', alignItems: 'center' },
   name: { flex: 1, justifyContent: 'center' },

@@ -48,7 +48,7 @@ export const BadgeContainer = memo(({ children }: PropsWithChildren) => {
   );
 });
 
-/** Holds what a card lets its reader do, in the lower right corner. */
+/** Holds a card's buttons in the lower right corner. */
 export const ActionsContainer = memo(({ children }: PropsWithChildren) => {
   const { rpx } = useResponsiveContext();
   return <View style={[styles.actions, { right: rpx(5), bottom: rpx(5) }]}>{children}</View>;

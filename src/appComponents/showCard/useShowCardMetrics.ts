@@ -2,7 +2,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 
 export const TEXT_LINES = 2;
 
-/** How much room a show card and the words below it take. */
+/** The sizes of a show card and of the text below it. */
 export const useShowCardMetrics = () => {
   const { rpx } = useResponsiveContext();
   const lineHeight = rpx(12);

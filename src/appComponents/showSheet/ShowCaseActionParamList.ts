@@ -3,8 +3,8 @@ import type { CheckoutAddressChoice } from '@/appComponents/addresses/useCheckou
 import type { NewPaymentParams } from '@/appComponents/payment/PaymentParamList';
 
 /**
- * The screens of a show's sheet, with what each takes. Here stand those of addresses and cards;
- * a feature declares its own below its map of screens, as `TimerScreens.ts` does.
+ * The screens of a show's sheet, with their parameters. Only those for addresses and cards are declared here;
+ * a feature adds its own with `declare module`, as `TimerScreens.ts` does.
  */
 export interface ShowSheetParams {
   _selectAddress: CheckoutAddressChoice;
@@ -18,5 +18,5 @@ export interface ShowSheetParams {
   _payments: undefined;
 }
 
-/** A navigator takes no interface as its list, so the same members stand here as a type. */
+/** `ShowSheetParams` as a type alias, because a navigator's parameter list can't be an interface. */
 export type ShowCaseActionParamList = { [Screen in keyof ShowSheetParams]: ShowSheetParams[Screen] };

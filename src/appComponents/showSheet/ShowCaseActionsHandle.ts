@@ -4,7 +4,7 @@ import type { ShowCaseActionParamList } from './ShowCaseActionParamList';
 interface OpeningOptions {
   defaultSnapIndex?: number;
   snapPoints?: readonly number[];
-  /** Nobody has asked for the screen: it leaves the keyboard's focus to what else is in use. */
+  /** True if the user hasn't asked for the screen: it then doesn't take the keyboard focus. */
   opensByItself?: boolean;
 }
 
@@ -14,16 +14,19 @@ type ScreenAndParams = {
     : [screen: Screen, params: ShowCaseActionParamList[Screen], options?: OpeningOptions];
 }[keyof ShowCaseActionParamList];
 
-/** Opens and ends the screens of the show's action sheet from anywhere in the room. */
+/** Opens and closes the screens of a show's action sheet, from any component of the show. */
 export interface ShowCaseActionsHandle {
-  /** The sheet's own navigation; nothing while the sheet is closed. */
+  /** The sheet's own navigation; null while the sheet is closed. */
   readonly navigator: NavigationContainerRef<ShowCaseActionParamList> | null;
-  /** Nobody has asked for the sheet's first screen. */
+  /** Whether the sheet's first screen was opened with `opensByItself`. */
   readonly hasOpenedItself?: boolean;
   /** Opens the sheet on the screen, or puts the screen on top when the sheet is open. */
   present(...screenAndParams: ScreenAndParams): void;
-  /** Ends the whole task, or with `onlyInFront` the page in front. */
+  /**
+   * Closes the sheet. On wide desktops, its first screen stays open if others cover it. With `onlyInFront`, only the
+   * top screen closes.
+   */
   finish(result?: unknown, options?: { onlyInFront: boolean }): void;
-  /** Nothing where the sheet is a side panel. */
+  /** Null if the sheet is a side panel. */
   bottomSheetRef(): { snapTo(index: number): void } | null;
 }

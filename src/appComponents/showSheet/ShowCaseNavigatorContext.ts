@@ -9,13 +9,13 @@ import type { ShowComment } from '@/domain/show/ShowComment';
 import type { ShowCaseActionParamList } from './ShowCaseActionParamList';
 import type { ShowCaseActionsHandle } from './ShowCaseActionsHandle';
 
-/** A comment as the database hands it out; those just sent look the same. */
+/** A comment's document snapshot. Comments that were just sent have the same shape. */
 export interface CommentSnapshot {
   id: string;
   data(): ShowComment;
 }
 
-/** Somebody named in the text that is being written. `text` is what stands there for them. */
+/** A user mentioned in the unsent comment, where the mention reads `text`. */
 export interface PendingMention {
   mention: { userId: string } & Pick<Profile, 'avatar' | 'username' | 'firstName' | 'lastName'>;
   text: string;
@@ -35,7 +35,7 @@ export interface ShowCaseAnimationsHandle {
 }
 
 export interface ShowCanvasHandle {
-  /** The picture as a data URI; missing where none can be taken. */
+  /** Resolves to the video's current picture as a data URI. Missing if no picture can be taken. */
   takePictureAsync?(): Promise<string>;
 }
 
@@ -49,54 +49,54 @@ export interface PurchaseAnimationHandle {
   }): void;
 }
 
-/** From the first screen of the action sheet to the one in front. */
+/** The open screens of the action sheet, the top one last. */
 export type SheetScreens = readonly (keyof ShowCaseActionParamList)[];
 
-/** Why the host's automatic pause and resume rest. */
+/** Why the show isn't paused or resumed automatically at the moment. */
 type HostPauseMarker = 'pauseManually' | 'finishManually' | 'finishByRemote';
 
-/** What the parts of one show room share. Every field lives as long as the room. */
+/** What the components of an open show share. Every field except `muted$` lives until the show is closed. */
 export interface ShowCaseContextVariables {
-  /** The page's own: muting one show of a row mutes them all. */
+  /** Belongs to the page: muting one show also mutes the others between which the viewer can move. */
   muted$: BehaviorSubject<boolean>;
   commentInput: RefObject<TextInput | null>;
-  /** The unsent comment, and whom it mentions. */
+  /** The unsent comment. `commentMentions$` has the users whom it mentions. */
   commentText$: BehaviorSubject<string>;
   commentMentions$: BehaviorSubject<PendingMention[]>;
   /** The comments that the list shows now, newest first. */
   commentsCache: { current: CommentSnapshot[] };
-  /** The action sheet is open. */
+  /** Whether the action sheet is open. */
   isPresentingActions: BehaviorSubject<boolean>;
-  /** None while the action sheet is closed. */
+  /** Empty while the action sheet is closed. */
   sheetScreens$: BehaviorSubject<SheetScreens>;
-  /** Empty in a room without an action sheet. */
+  /** `current` is null in a show without an action sheet. */
   actions: RefObject<ShowCaseActionsHandle | null>;
   canvasRef: RefObject<ShowCanvasHandle | null>;
-  /** As chosen in the last purchase of this room. */
+  /** The shipping mode of the last purchase in this show. */
   lastShippingMode$: BehaviorSubject<ShippingMode | undefined>;
-  /** Addresses of sounds that the host's video engine mixes into the show. */
+  /** URLs of sounds that the host's video engine mixes into the show. */
   loopbackAudioMixing$: Subject<string>;
-  /** Above the video and its controls, and above the action sheet. */
+  /** Plays above the video and its controls; `foregroundAnimationsRef` also above the action sheet. */
   animationsRef: RefObject<ShowCaseAnimationsHandle | null>;
   foregroundAnimationsRef: RefObject<ShowCaseAnimationsHandle | null>;
   skipPauseShowCallOnNext: BehaviorSubject<HostPauseMarker | undefined>;
   wayIn: WayIn;
-  /** Opens the show's video channel. */
+  /** The token for the show's video channel. */
   rtcToken$: BehaviorSubject<ChannelToken | null>;
-  /** The picture of the token with which the viewer joined a gated show. */
+  /** The image URL of the NFT with which the viewer joined a gated show. */
   connectedNtf$: BehaviorSubject<string | null>;
-  /** Sent from this device, newest first. */
+  /** The comments sent from this device, newest first. */
   localComments$: BehaviorSubject<CommentSnapshot[]>;
-  /** By comment. */
+  /** The number of upvotes by comment id. */
   commentsUpvoteCount$: BehaviorSubject<Readonly<Record<string, number>>>;
-  /** While set, a signed-out viewer gets no live video. */
+  /** Not used at present: nothing sets or reads it. */
   pauseStreamUntilUserSignIn$: BehaviorSubject<boolean>;
   localStreamingPoorQuality$: BehaviorSubject<boolean>;
-  /** Offers to follow the user with this id. */
+  /** Emits the id of a user whom the viewer is then invited to follow. */
   displayFollowSellerUpSell$: Subject<string>;
   pipCanvasRef: RefObject<{ startPictureInPicture(): void } | null>;
   tolvPurchaseAnimationRef: RefObject<PurchaseAnimationHandle | null>;
 }
 
-/** For code that also runs outside a show room; inside one `useShowCaseContext` is shorter. */
+/** For code that also runs outside a show. Inside one, use `useShowCaseContext`. */
 export const ShowCaseNavigatorContext = createContext<ShowCaseContextVariables | undefined>(undefined);

@@ -1,7 +1,7 @@
 import { type BehaviorSubject, first, map, switchMap } from 'rxjs';
 import type { SheetScreens } from './ShowCaseNavigatorContext';
 
-/** Here somebody accepts or pays, or types what that takes. */
+/** Screens on which the user pays or accepts something, or enters the details for it. */
 const PAYING: SheetScreens = [
   '_purchase',
   '_newPayment',
@@ -17,7 +17,7 @@ const PAYING: SheetScreens = [
   '_tipJarPurchase',
 ];
 
-/** Who has just paid reads that first. */
+/** Screens that confirm what the user has just done: nothing may cover them. */
 const RESULTS: SheetScreens = [
   '_purchaseSuccess',
   '_guestAccountCreationSuccess',
@@ -28,11 +28,11 @@ const RESULTS: SheetScreens = [
 export const isResult = (screen: SheetScreens[number] | undefined) =>
   screen !== undefined && RESULTS.includes(screen);
 
-/** Nothing opens by itself over these pages. */
+/** Whether the user is paying or reading the result. Nothing may open by itself then. */
 export const isPaying = (screens: SheetScreens) =>
   isResult(screens.at(-1)) || screens.some((screen) => PAYING.includes(screen));
 
-/** A result takes the place of what it has ended: whoever went back there could pay once more. */
+/** Removes the payment's screens from below its result: a user who went back to them could pay again. */
 export const withoutPaid = <Stack extends { routes: { name: string }[] }>(stack: Stack): Stack => {
   const names = stack.routes.map(({ name }) => name) as SheetScreens[number][];
   const result = names.length - 1;
@@ -42,11 +42,14 @@ export const withoutPaid = <Stack extends { routes: { name: string }[] }>(stack:
   return { ...stack, routes, index: start };
 };
 
-/** What stands in the sheet after each change. An earlier listener may have opened a page on hearing of it: that counts. */
+/**
+ * Emits the sheet's open screens after each change. It reads the current value instead of the emitted one, because an
+ * earlier subscriber may already have opened another screen.
+ */
 export const openScreens$ = (sheetScreens$: BehaviorSubject<SheetScreens>) =>
   sheetScreens$.pipe(map(() => sheetScreens$.value));
 
-/** Holds back what would open by itself over a payment or its result. Of several, only the latest is kept. */
+/** Delays each value until the user isn't paying any more. If several are waiting, only the latest is emitted. */
 export const afterPaying = <T>(sheetScreens$: BehaviorSubject<SheetScreens>) =>
   switchMap((value: T) =>
     openScreens$(sheetScreens$).pipe(

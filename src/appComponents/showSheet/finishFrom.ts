@@ -2,7 +2,7 @@ import type { RefObject } from 'react';
 import type { ShowCaseActionParamList } from './ShowCaseActionParamList';
 import type { ShowCaseActionsHandle } from './ShowCaseActionsHandle';
 
-/** Closes the show's sheet from this screen. Whoever has opened another one meanwhile keeps it. */
+/** Calls `finish` of the show's sheet, unless the user has meanwhile left `screen`. */
 export const finishFrom = (
   screen: keyof ShowCaseActionParamList,
   { current: sheet }: RefObject<ShowCaseActionsHandle | null>,

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { usePreventDragToDismissWhenMounted } from '@/components/sheets/usePreventDragToDismissWhenMounted';
 import { ShowCaseBackButton } from './ShowCaseBackButton';
 
-/** The sheet's page can't be left without an answer, save where answering has failed. */
+/** Prevents the user from leaving the sheet's screen without an answer, unless sending the answer has failed. */
 export const useHoldForAnswer = (hasFailed: boolean) => {
   const navigation = useNavigation();
   useEffect(() => {

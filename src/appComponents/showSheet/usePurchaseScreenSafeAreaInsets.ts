@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useIsInBottomSheet } from '@/components/navigation/useIsInBottomSheet';
 import { DesktopActionsFlowContext } from './DesktopActionsFlowContext';
 
-/** What a purchase's screen has to keep free of the device's own edges where it stands. */
+/** The safe area insets for a purchase screen, which differ between a page, a sheet and the side panel. */
 export const usePurchaseScreenSafeAreaInsets = () => {
   const { top, bottom } = useSafeAreaInsets();
   const isInSheet = useIsInBottomSheet();

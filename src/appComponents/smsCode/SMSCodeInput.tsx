@@ -10,7 +10,7 @@ import { kSmsCodeLength } from './useSmsCode';
 
 interface SMSCodeInputProps {
   ref?: Ref<TextInput>;
-  /** One character for each cell. */
+  /** The text in the cells, one character for each. */
   code: string;
   setCode: (code: string) => void;
   keyboardAppearance?: 'default' | 'light' | 'dark';
@@ -35,7 +35,7 @@ export const SMSCodeInput = ({
 }: SMSCodeInputProps) => {
   const colors = useFieldColors();
   const { isFocused, focusProps } = useFieldFocus();
-  // Each tap moves the field's hidden caret; drawing again puts it back behind the last character.
+  // Each tap moves the field's hidden caret; a re-render puts it back behind the last character.
   const [, keepCaretAtEnd] = useReducer((taps: number) => taps + 1, 0);
   const active = Math.min(code.length, kSmsCodeLength - 1);
   return (
@@ -86,6 +86,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
   },
   character: { textAlign: 'center' },
-  // iOS gives no touches to what is all but invisible.
+  // Not lower: iOS sends no touches to a view that is nearly invisible.
   field: { position: 'absolute', inset: 0, opacity: 0.02, fontSize: 16 },
 });

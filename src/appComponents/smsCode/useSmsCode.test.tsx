@@ -80,7 +80,7 @@ test('a code that the phone reads, also while somebody types, verifies by itself
 test('a code that the phone has read is not used up twice by whoever types it to the end', async () => {
   onVerify.mockReturnValue(new Promise(() => {}));
   await act(async () => recognisedCode$.next('123456'));
-  // Android keeps what is typed in the same moment.
+  // On Android, text that is typed at the same moment replaces the recognised code.
   await type('123');
   await type('123456');
   expect(onVerify).toHaveBeenCalledTimes(1);
@@ -90,7 +90,7 @@ test('a number that the phone proves without a code counts again after a dead li
   onVerify.mockRejectedValueOnce(new Error('The line is down'));
   await act(async () => recognisedCode$.next(kVerifiedSmsCode));
   await act(async () => recognisedCode$.next(''));
-  // The answer to "Resend now." may come before React has drawn the empty cells.
+  // The response to "Resend now." can arrive before React has rendered the empty cells.
   await act(async () => {
     state.startAnew();
     recognisedCode$.next(kVerifiedSmsCode);

@@ -14,7 +14,7 @@ const TIME_TO_SEE_IT = 2000;
 const messageOf = (failure: unknown) => ((failure ?? {}) as { message?: string }).message;
 const isWrongCode = (failure: unknown) => messageOf(failure)?.includes('invalid-verification-code');
 
-/** What a person may read of a code that did not work. */
+/** The message to show for a code that didn't work. */
 export const explainSmsCodeFailure = (failure: unknown) =>
   isWrongCode(failure) ? 'Incorrect code. Please try again.' : messageOf(failure) || undefined;
 
@@ -24,7 +24,7 @@ interface SmsCodeOptions {
   autoVerify?: boolean;
 }
 
-/** The state of a page of a stack that asks for the code of a text message. */
+/** The state of a page that asks for the code from a text message. The page has to be in a stack. */
 export const useSmsCode = ({ onVerify, autoVerify = true }: SmsCodeOptions) => {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const [code, setCode] = useState('');
@@ -32,7 +32,7 @@ export const useSmsCode = ({ onVerify, autoVerify = true }: SmsCodeOptions) => {
   const [running, setRunning] = useState(0);
   const [finished, setFinished] = useState(false);
   const [autoVerified, setAutoVerified] = useState(false);
-  /** The page sets it before it goes back by itself, which nothing holds up. */
+  /** Set by the page before its own back button goes back, so that leaving isn't delayed. */
   const backButtonPressed = useRef(false);
   const isCodeFilled = code.length === kSmsCodeLength;
   const hasFailed = errorMsg !== undefined;
@@ -42,13 +42,13 @@ export const useSmsCode = ({ onVerify, autoVerify = true }: SmsCodeOptions) => {
     setCode('');
     focusField(field.current);
   };
-  /** For when another code is on its way. */
+  /** Empties the cells and clears the error. Call it when another code has been requested. */
   const startAnew = () => {
     emptyCells();
     setErrorMsg(undefined);
   };
 
-  /** A code counts once, and somebody may type to its end what the phone has read meanwhile. */
+  /** The code that is being verified. Prevents a second request when the user types the code that was autofilled. */
   const underWay = useRef('');
   const onConfirm = usePersistFn(async (typed: string) => {
     if (!onVerify || typed === underWay.current) return;
@@ -60,7 +60,7 @@ export const useSmsCode = ({ onVerify, autoVerify = true }: SmsCodeOptions) => {
     } catch (failure) {
       debug.error('error verify sms code: ', failure);
       setErrorMsg(explainSmsCodeFailure(failure));
-      // Any other failure may have spared the code: it stays for another try.
+      // After any other failure the code may still be valid, so keep it for a retry.
       if (isWrongCode(failure)) emptyCells();
     } finally {
       underWay.current = '';
@@ -68,7 +68,7 @@ export const useSmsCode = ({ onVerify, autoVerify = true }: SmsCodeOptions) => {
     }
   });
   useEffect(() => {
-    // It is emptied as another code is asked for: a phone that then proves the number once more changes it again.
+    // The stream is emptied when another code is requested, so that recognising the same value again is a change.
     const reading = recognisedCode$.subscribe(setCode);
     return () => reading.unsubscribe();
   }, []);
@@ -80,7 +80,7 @@ export const useSmsCode = ({ onVerify, autoVerify = true }: SmsCodeOptions) => {
   useEffect(() => () => clearTimeout(leaving.current), []);
   useEffect(() => {
     if (isCodeFilled || hasFailed) return;
-    // Whoever leaves without a code was recognised by the phone itself: it shows for a moment.
+    // If the page is left without a code, the phone itself has verified the number: show that for a moment.
     return navigation.addListener('beforeRemove', (event) => {
       const { action } = event.data;
       if (backButtonPressed.current || action.type === 'POP') return;

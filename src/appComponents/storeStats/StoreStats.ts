@@ -1,7 +1,7 @@
 import type { SellerMetrics } from '@/api/models/users';
 
-/** A store in numbers, as its visitors read them. */
+/** A store's statistics, as its visitors see them. */
 export interface StoreStats extends Omit<SellerMetrics, 'shippingSpeedOfDayMin' | 'shippingSpeedOfDayMax'> {
-  /** "2-5 Days" */
+  /** For example "2-5 Days". */
   shippingSpeed: string;
 }

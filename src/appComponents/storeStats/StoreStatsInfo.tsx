@@ -4,7 +4,7 @@ import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 
 interface StoreStatsLook {
-  /** Laid over each cell, and over its texts. */
+  /** `bgCss` adds styles to each cell, `textCss` to its texts. */
   bgCss?: StyleProp<ViewStyle>;
   textCss?: StyleProp<TextStyle>;
   userInterfaceStyle?: UserInterfaceStyle;
@@ -15,7 +15,7 @@ export interface StoreStatsInfoProps extends StoreStatsLook {
   productSold?: string;
 }
 
-/** How fast, how long and how much a store sells. */
+/** A store's shipping speed, hours live and number of items sold. */
 export const StoreStatsInfo = ({
   shippingSpeed = '--',
   hrsViewed,

@@ -3,7 +3,7 @@ import type { CategorizedResource } from '@/domain/profile/CategorizedResource';
 const keyOf = ({ sequenceNo, createdAt }: CategorizedResource) =>
   sequenceNo ?? createdAt?.toMillis() ?? Infinity;
 
-/** Numbered ones first: numbers are small, and times are not. */
+/** Categories with a `sequenceNo` first, then by creation time: every timestamp is larger than a sequence number. */
 export const compareStoreCategory = (a: CategorizedResource, b: CategorizedResource) =>
   keyOf(a) < keyOf(b) ? -1 : 1;
 

@@ -4,7 +4,7 @@ import type { CategorizedResource } from '@/domain/profile/CategorizedResource';
 import { cloud, collectionDataWithId } from '@/services/cloud';
 import { sortedCategories } from './sortedCategories';
 
-/** One document for each category that a store has chosen. */
+/** The query for a store's categories. There is one document for each. */
 export const storeCategorizedResourcesQuery = (storeId: string, limit?: number) => {
   const chosen = cloud
     .firestore()

@@ -6,6 +6,6 @@ import { services } from '@/services/registry/services';
 const buyerStats$ = (userId: string) =>
   latestAnswer$(() => services.userService.userApiControllerGetUserMetrics({ userId }));
 
-/** Whom a user follows and who follows them, counted; null until it is known, and when it can't be. */
+/** A user's numbers of followers and followings; null until they have loaded, and if that fails. */
 export const useBuyerStatsInfo = (userId: string | undefined) =>
   useObservable(() => (userId ? buyerStats$(userId) : of(null)), `users:${userId}:public-metrics`, null);

@@ -1,5 +1,5 @@
 import { useIsDarkMode } from '@/components/layout/useIsDarkMode';
 
-/** Whichever of the two fits the page around the caller. */
+/** Returns the value for the dark or light mode of the surrounding page. */
 export const useSelectColor = <Value>({ dark, light }: { dark: Value; light: Value }) =>
   useIsDarkMode() ? dark : light;

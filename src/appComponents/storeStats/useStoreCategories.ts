@@ -4,7 +4,7 @@ import type { Profile } from '@/domain/profile/Profile';
 import { useObservable } from '@/services/observables/useObservable';
 import { storeCategories$ } from './storeCategories$';
 
-/** What a seller's store is about; nothing for others. Waits for the first answer. */
+/** The categories of a seller's store; empty for users who don't sell. Suspends until they have loaded. */
 export const useStoreCategories = (storeId: string | undefined, profile: Profile | null | undefined) => {
   const enabled = Boolean(storeId && profile && isSeller(profile));
   return useObservable(

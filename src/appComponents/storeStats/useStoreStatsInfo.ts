@@ -16,7 +16,7 @@ const storeStats$ = (sellerId: string) =>
     map((metrics) => metrics && toStoreStats(metrics)),
   );
 
-/** A seller's numbers; null until they are known, and when they can't be. */
+/** A seller's statistics; null until they have loaded, and if that fails. */
 export const useStoreStatsInfo = (sellerId: string | undefined) =>
   useObservable(
     () => (sellerId ? storeStats$(sellerId) : of(null)),

@@ -2,17 +2,19 @@ import { createContext, useContext } from 'react';
 import type { BehaviorSubject } from 'rxjs';
 
 export interface StoreFrontContextValue {
-  /** False when the auto-reply connections have expired; unset before the first check, and without any. */
+  /**
+   * False if the auto-reply connections have expired. Undefined before the first check, and without any connections.
+   */
   isRovantaConnectionsActive?: boolean;
   fetchRovantaConnections: () => Promise<void>;
   checkRovanta: () => Promise<void>;
-  /** Orders since the seller last looked at them, as last counted. */
+  /** The number of orders since the seller last viewed them, when last counted. */
   newOrderCount: number;
-  /** The seller has seen them. */
+  /** Call it when the seller has viewed the orders. */
   resetNewOrderCount: () => Promise<void>;
-  /** Counts anew; another count brings a dismissed notice back. */
+  /** Counts again. If the number has changed, a dismissed notice reappears. */
   checkNewOrder: () => Promise<void>;
-  /** The ids of the notices that the seller has put away. */
+  /** The ids of the notices that the seller has dismissed. */
   closedTips$: BehaviorSubject<string[]>;
 }
 

@@ -3,7 +3,10 @@ import type { HomeTabParamList } from '@/components/navigation/routes';
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import { usePersistFn } from '@/services/async/usePersistFn';
 
-/** Opens the seller's own storefront: a tab of the main page on phones, a page of its own elsewhere. */
+/**
+ * Returns a function that opens the seller's own storefront: a tab of the main page on phone layouts, otherwise a page
+ * of its own.
+ */
 export const useNavigateToStorefront = () => {
   const rootNavigation = useRootNavigation();
   const isMobile = useIsMobileLayout();

@@ -51,7 +51,7 @@ export const useUsernameAvailabilityCheck = (userId: string, form: UsernameForm,
   });
 
   const onUsernameEndEditing = usePersistFn(() => void performAvailabilityCheck(readTyped()));
-  // Browsers know no end of editing.
+  // Browsers never call `onEndEditing`.
   const onUsernameBlur = usePersistFn(() => {
     if (Platform.OS === 'web') onUsernameEndEditing();
   });

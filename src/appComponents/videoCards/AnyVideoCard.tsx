@@ -12,13 +12,13 @@ import { kAnyVideoCardDefaultBottomContainerMarginTop } from './anyVideoCardMetr
 
 export interface AnyVideoCardProps extends AnyVideoCoverOptions, AnyVideoCardOverlayOptions {
   video: AnyVideo;
-  /** Shows whom the video is about in place of its author. */
+  /** "related" shows the recipient of a review or thank-you video, instead of its author. */
   profileType?: 'related';
   titleProps?: AnyVideoTitleStyles;
   style?: StyleProp<ViewStyle>;
-  /** The cover. */
+  /** The style of the cover. */
   contentContainerStyle?: StyleProp<ViewStyle>;
-  /** What stands below the cover. */
+  /** The style of the profile and title below the cover. */
   bottomContainerStyle?: StyleProp<ViewStyle>;
   onPress?: (video: AnyVideo) => void;
 }
@@ -29,7 +29,6 @@ const hasProfileBelow = ({ elements = [], profilePlacement }: BelowTheCover) =>
 export const hasInformationArea = (card: BelowTheCover) =>
   hasProfileBelow(card) || Boolean(card.elements?.includes('title'));
 
-/** One video among others. */
 export const AnyVideoCard = memo((props: AnyVideoCardProps) => {
   const { video, elements, profilePlacement, profileType, profileProps, titleProps } = props;
   const { style, contentContainerStyle, bottomContainerStyle, onPress, onProfilePress } = props;

@@ -8,13 +8,13 @@ import { anyVideoInfo } from '@/domain/anyVideo/anyVideoInfo';
 import { VideoCover } from './VideoCover';
 
 export interface AnyVideoCoverOptions {
-  /** By default the film, else the moving picture, else the still one. */
+  /** By default "auto": the video, or else the GIF, or else the still image. */
   coverType?: string;
-  /** The still picture: of the video, or of its product. */
+  /** "product-image" uses the product's picture as the still image, instead of the video's thumbnail. */
   imageCoverType?: string;
-  /** The still picture also lies below what moves. */
+  /** Also shows the video's thumbnail behind the cover. */
   withImageCoverBg?: boolean;
-  /** Lets covers move. */
+  /** Whether videos and GIFs play. */
   play?: boolean;
 }
 
@@ -23,7 +23,7 @@ interface AnyVideoCardCoverProps extends AnyVideoCoverOptions {
   style?: StyleProp<ViewStyle>;
 }
 
-/** What a card shows of its video. */
+/** The video or the picture that a card shows as its cover. */
 export const coverOf = (video: AnyVideo, { coverType = 'auto', imageCoverType }: AnyVideoCoverOptions) => {
   const { videoCoverUrl, thumbnailURL, gifURL } = video;
   const film = coverType === 'auto' || coverType === 'video' ? videoCoverUrl : undefined;

@@ -18,7 +18,7 @@ export interface AnyVideoCardOverlayOptions {
   profilePlacement?: 'interior' | 'bottom-outside';
   emojiPlacement?: Corner;
   profileProps?: AnyVideoProfileStyles;
-  /** The likes follow the review's document. */
+  /** Keeps the number of likes up to date with the review's document. */
   liveUpdateLikeCount?: boolean;
   onProfilePress?: (profile: Profile) => void;
 }
@@ -40,7 +40,7 @@ const EmojiBadge = ({ video }: { video: AnyVideo }) => {
   );
 };
 
-/** The small pieces in the corners of a cover. */
+/** The badges, profile and likes in the corners of a cover. */
 export const AnyVideoCardOverlay = ({
   video,
   profile,

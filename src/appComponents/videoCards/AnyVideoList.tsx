@@ -40,9 +40,9 @@ export interface AnyVideoListProps extends PassedToCards, Omit<List, 'data' | 'r
   layoutMetrics: AnyVideoListLayoutMetrics;
   numColumns?: number;
   cardProps?: Partial<AnyVideoCardProps>;
-  /** Of the covers. */
+  /** The style of the covers. */
   cellStyle?: StyleProp<ViewStyle> | ((cell: AnyVideoListCell) => StyleProp<ViewStyle>);
-  /** Offers to add a video, and shows the caller's own cells. */
+  /** Shows the cell that adds a video, and the caller's `prefixes` and `suffixes`. */
   withNewButton?: boolean;
   onAdd?: () => void;
   renderNewButton?: (props: { style: StyleProp<ViewStyle>; onPress?: () => void }) => ReactNode;
@@ -50,12 +50,12 @@ export interface AnyVideoListProps extends PassedToCards, Omit<List, 'data' | 'r
   suffixes?: AnyVideoSuffixCell[];
   tintColor?: string;
   bottomSpacing?: number;
-  /** Keeps the cells of several lists apart. */
+  /** Prefix of the cells' keys, which keeps them unique across several lists. */
   listKey?: string;
   extraData?: string;
 }
 
-/** A grid or a row of videos that grows as one scrolls. A tap plays all of them, from the pressed one on. */
+/** A grid or row of videos that loads more on scrolling. A tap plays those loaded, starting with the pressed one. */
 export const AnyVideoList = memo(
   ({
     pagination,
@@ -112,7 +112,7 @@ export const AnyVideoList = memo(
       paddingBottom: cellMargin.bottom,
       paddingLeft: cellMargin.left,
     };
-    // Cells of another kind take the same room, and stand clear of their neighbours like the covers.
+    // Cells that aren't videos have the same size and margins.
     const fixedCell: ViewStyle = {
       width: metrics.cellContentWidth,
       height: cellHeight - cellMargin.top - cellMargin.bottom,
@@ -160,11 +160,11 @@ export const AnyVideoList = memo(
       <View style={[!horizontal && styles.grid, style]}>
         <FlatList
           {...place}
-          // A list can't change its number of columns.
+          // A `FlatList` can't change its number of columns, so it has to remount.
           key={numberOfColumns}
           keyExtractor={({ id }) => [listKey, id || 'new'].filter(Boolean).join(':')}
           getItemLayout={(_cells, index) => ({ length, offset: length * index, index })}
-          // The footer of a failure moves the end of the list, which would ask again without end.
+          // The footer with the error moves the end of the list, which would trigger endless retries.
           onEndReached={error ? undefined : loadMore}
           onEndReachedThreshold={0.5}
           horizontal={horizontal}

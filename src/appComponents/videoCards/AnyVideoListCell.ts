@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
 
-/** A cell of the caller's own, before or after the videos. */
+/** A cell that the caller renders, before or after the videos. */
 interface FixedCell<Type extends string> {
   type: Type;
   id: string;
@@ -23,7 +23,7 @@ interface CellOptions {
   suffixes?: AnyVideoSuffixCell[];
 }
 
-/** Fixed cells stand only in lists to which one may add. */
+/** Prefixes and suffixes only show together with the cell that adds a video. */
 export const anyVideoListCells = (
   videos: AnyVideo[],
   { withNewButton, prefixes = [], suffixes = [] }: CellOptions,

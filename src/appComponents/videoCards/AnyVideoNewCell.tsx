@@ -12,7 +12,7 @@ interface AnyVideoNewCellProps {
   onPress?: () => void;
 }
 
-/** The place of a video that does not exist yet. */
+/** The cell that adds a video. */
 export const AnyVideoNewCell = ({
   title,
   tintColor = '#CCFF00',

@@ -36,7 +36,7 @@ interface AnyVideoProfileProps extends AnyVideoProfileStyles {
   onPress?: (profile: Profile) => void;
 }
 
-/** Whom a video is by, in small. */
+/** A small avatar and name, usually those of the video's author. */
 export const AnyVideoProfile = memo((props: AnyVideoProfileProps) => {
   const { profile, withBlurContainer, onPress, style, avatarStyle, nameStyle, nameTextStyle } = props;
   const { containerStyle = withBlurContainer ? undefined : style } = props;

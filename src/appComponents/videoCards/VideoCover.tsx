@@ -8,11 +8,11 @@ import { useVideoThumbnail } from './useVideoThumbnail';
 
 interface VideoCoverProps extends Partial<Pick<FilmProps, 'shouldPlay' | 'muted' | 'loop'>> {
   uri?: string;
-  /** A still of the film; without one it is made. */
+  /** A still image of the video; generated if missing. */
   coverUri?: string;
-  /** The same for a film at rest, in whose place iPhones show it. */
+  /** The still image that iPhones show instead of a video that isn't playing; generated if missing. */
   restingUri?: string;
-  /** Android shows stills by default: many films at a time are too much for it. */
+  /** On Android "image" by default: it can't handle many videos at a time. */
   mode?: 'image' | 'video';
   resizeMode?: FilmProps['fit'];
   blur?: boolean;
@@ -29,7 +29,7 @@ const Still = ({ uri, coverUri, resizeMode }: Pick<VideoCoverProps, 'uri' | 'cov
   return picture ? <KesImage uri={picture} resizeMode={resizeMode} style={StyleSheet.absoluteFill} /> : null;
 };
 
-/** What a film looks like: a still of it, or the film itself without sound and controls. */
+/** A preview of a video: a still image, or the video itself without sound and controls. */
 export const VideoCover = memo(
   ({
     uri,
@@ -45,7 +45,7 @@ export const VideoCover = memo(
     blurIntensity,
     style,
   }: VideoCoverProps) => {
-    // An iPhone holds some 16 films at a time, resting ones too: those of a page beneath would leave the player none.
+    // iOS allows about 16 open videos, even paused ones: covers on a page below would leave none for the player.
     const rests = mode === 'video' && Platform.OS === 'ios' && !shouldPlay;
     return (
       <View style={[styles.frame, style]}>

@@ -13,13 +13,13 @@ export interface WiredAnyVideoCardProps
     Pick<AnyVideoClipsParams, 'editable' | 'onUpdated' | 'onDeleted'> {
   /** Where the author's page was opened, for analytics. */
   profileOpenScene?: string;
-  /** By default the player shows the pressed video alone. */
+  /** Returns the videos that the player opens with. By default, only the pressed one. */
   onProvideRelatedVideos?: RelatedVideosProvider;
 }
 
 const alone: RelatedVideosProvider = (video) => ({ items: [video], index: 0 });
 
-/** A card that opens its video among its neighbours, and its author's page. */
+/** A card that opens the player, with the related videos, and the author's page. */
 export const WiredAnyVideoCard = memo(
   ({
     editable,

@@ -6,7 +6,7 @@ import { Typography } from '@/components/look/Typography';
 import type { VideoMessageInfo } from '@/domain/anyVideo/AnyVideo';
 import { useWaitingForVideoTranscoded } from '@/services/videos/useWaitingForVideoTranscoded';
 
-/** How far the server is with a video that has just been sent. */
+/** The transcoding status of a video that has just been sent. */
 export const WiredOrderVideoTranscodeStatus = memo(({ video }: { video: VideoMessageInfo }) => {
   const { rpx } = useResponsiveContext();
   const { transcodeStatus } = useWaitingForVideoTranscoded(video);

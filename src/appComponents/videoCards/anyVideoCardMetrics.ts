@@ -1,4 +1,4 @@
-/** Design units that cards and the grids around them share. */
+/** Sizes in design units, shared by the cards and the grids that contain them. */
 export const kAnyVideoCardDefaultBottomContainerMarginTop = 4;
 export const kAnyVideoDefaultProfileAvatarSize = 20;
 export const kAnyVideoDefaultProfileTitleFontSize = 8;

@@ -1,11 +1,11 @@
 import type { AnyVideoSource } from '@/components/navigation/AnyVideoClipsParams';
 import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
 
-/** What the player shows around a pressed video. */
+/** Returns the videos that the player opens with, and the index of the pressed one. */
 export type RelatedVideosProvider = (video: AnyVideo) => {
   items: AnyVideo[];
   index: number;
-  /** The same videos as a list that goes on growing in the player. */
+  /** The same videos as a source from which the player can load more. */
   source?: AnyVideoSource;
 };
 

@@ -23,16 +23,16 @@ type CardLook = Pick<
 >;
 
 export interface AnyVideoListLayoutMetrics {
-  /** By default all the width there is. */
+  /** The full available width by default. */
   containerWidth?: number;
   maxColumns?: number;
   padding: LayoutInsets;
   trim?: boolean;
   cell: {
-    /** How wide a column should be when their number is found. */
+    /** The desired width of a column, from which the number of columns is calculated. */
     baseWidth?: number;
     margin: LayoutInsets;
-    /** Width over height of the cover. */
+    /** The cover's width divided by its height. */
     aspectRatio: number;
     cardProps?: CardLook;
   };
@@ -46,7 +46,7 @@ const numberIn = (style: StyleProp<ViewStyle | TextStyle>, ...fields: (keyof Tex
   return fields.map((field) => flat[field]).find((value) => typeof value === 'number');
 };
 
-/** What profile and title take below the cover. */
+/** The height of the profile and title below the cover. */
 const informationHeight = (card: CardLook, rpx: Rpx) => {
   if (!hasInformationArea(card)) return 0;
   const { elements, bottomContainerStyle, profileProps = {}, titleProps = {} } = card;
@@ -105,7 +105,7 @@ export const anyVideoListMetrics = (
   };
 };
 
-/** How large each card of a list of videos is, with all that stands around it. */
+/** The number of columns in a list of videos, and the sizes and margins of its cards. */
 export const useAnyVideoListMetrics = (shape: ListShape) => {
   const { rpx } = useResponsiveContext();
   return anyVideoListMetrics(shape, useAdaptiveContainerWidth(), rpx);

@@ -8,7 +8,7 @@ import { type AnyVideoListLayoutMetrics, useAnyVideoListMetrics } from './useAny
 const ROWS_PER_PAGE = 8;
 const FEWEST_COLUMNS = 3;
 
-/** The grid of a buyer's order videos on a white page. */
+/** The props for a grid of order videos on a white page. */
 export const useClipListProps = (cardProps: Partial<AnyVideoCardProps>) => {
   const { rpx } = useResponsiveContext();
   const layoutMetrics: AnyVideoListLayoutMetrics = {

@@ -3,7 +3,7 @@ import { useVideoConfig } from '@/services/publicConfig/useVideoConfig';
 
 const platform = Platform.OS === 'android' || Platform.OS === 'ios' ? Platform.OS : 'web';
 
-/** What the operators want the covers of videos to be on this platform. */
+/** The public config's settings for video covers on this platform. */
 export const useVideoCoverOptions = () => {
   const { video_cover: cover = {} } = useVideoConfig();
   return {

@@ -4,7 +4,7 @@ import { isDebugEnabled, makeDebug } from '@/services/debug';
 
 const debug = makeDebug('video-cover', isDebugEnabled('videoCover'));
 
-/** One picture for each film in this run; null for a film that gives none, which is not asked again. */
+/** The thumbnails generated since the app's start, by video URI. Null if one failed, which isn't tried again. */
 const thumbnails = new Map<string, Promise<string | null>>();
 
 const generate = (uri: string) => {
@@ -32,7 +32,7 @@ const thumbnailOf = (uri: string) =>
   thumbnails.get(uri)?.then((known) => (known === null || isKept(known) ? known : generate(uri))) ??
   generate(uri);
 
-/** A still of a film that came without one. */
+/** Generates a still image of a video that came without one. */
 export const useVideoThumbnail = (uri: string | undefined) => {
   const [made, setMade] = useState<{ uri: string; thumbnail: string | null }>();
   useEffect(() => {

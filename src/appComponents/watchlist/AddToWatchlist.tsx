@@ -32,7 +32,7 @@ interface AddToWatchlistProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** What the toggle of the watch list shows. */
+/** The icon of the button that toggles a show on the watch list. */
 export const AddToWatchlist = ({ added, loading, size, tintColor, style }: AddToWatchlistProps) => {
   const { rpx } = useResponsiveContext();
   const { primaryLightColor } = useTheme().colors;
@@ -47,7 +47,7 @@ export const AddToWatchlist = ({ added, loading, size, tintColor, style }: AddTo
   const Icon = added ? InListIcon : NotInListIcon;
   return (
     <View style={box}>
-      {/* A shadow of the drawing itself, not of its box. */}
+      {/* `drop-shadow` follows the icon's outline; a box shadow would be a square. */}
       <View style={[{ filter: `drop-shadow(0px 0px 4px ${tint})` }, style]}>
         <Icon size={rpx(24)} fill={tint} />
       </View>

@@ -10,7 +10,7 @@ interface WiredAddToWatchlistProps {
   size?: number;
   tintColor?: string;
   style?: StyleProp<ViewStyle>;
-  /** Runs before the list changes. */
+  /** Called on each press, before the list changes. */
   onPress?: () => void;
   accessoryView?: (state: { added: boolean; loading: boolean }) => ReactNode;
 }

@@ -4,7 +4,7 @@ import { useOnPromise } from '@/components/actions/useOnPromise';
 import type { UpcomingShow } from '@/domain/show/UpcomingShow';
 import { currentUserId } from '@/services/session/currentUserId';
 
-/** Whether the signed-in user wants to see the show, and the press that changes it. */
+/** Whether the show is on the signed-in user's watch list, and the function that toggles it. */
 export const useToggleUpcomingShowInWatchList = (upcomingShow: UpcomingShow) => {
   const { useIsInWatchList, addToWatchList, removeFromWatchList } = useCommonAPI();
   const presentLogin = usePresentLogin();

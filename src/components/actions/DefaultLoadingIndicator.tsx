@@ -2,7 +2,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Colors } from '@/components/look/Colors';
 import { Shadow2Style } from '@/components/look/Shadow2Style';
 
-/** Reads on any page, dark or light: it brings its own ground. */
+/** Has its own dark background, so that it is visible on any page. */
 export const DefaultLoadingIndicator = () => (
   <View style={styles.ground}>
     <ActivityIndicator size="large" color={Colors.Lime} />

@@ -2,7 +2,7 @@ import { createContext, type ReactNode, useMemo, useRef, useState } from 'react'
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { Beneath } from '@/components/modals/Beneath';
 
-/** Whoever asks for the indicator: asking twice is asking once. */
+/** Identifies a component that needs the indicator. Its requests aren't counted: one `hideLoading` ends them all. */
 export type LoadingRequester = object;
 
 interface LoadingScope {
@@ -22,7 +22,7 @@ interface LoadingIndicatorProviderProps {
   children?: ReactNode;
 }
 
-/** Covers its area with the indicator, and takes every touch there, while anyone below asks for it. */
+/** Covers its children with the indicator, and blocks touches on them, while any component inside requests it. */
 export const LoadingIndicatorProvider = ({ loadingIndicator, children }: LoadingIndicatorProviderProps) => {
   const requesters = useRef(new Set<LoadingRequester>()).current;
   const [isLoading, setIsLoading] = useState(false);

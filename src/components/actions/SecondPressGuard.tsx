@@ -7,8 +7,8 @@ interface SecondPressGuardProps {
 }
 
 /**
- * Lies over what has just come, and takes the second press that was meant for what stood there before. With another
- * key it begins anew. The keyboard passes it.
+ * Covers new content for a moment, so that a double press on what was there before doesn't trigger the new buttons.
+ * Change its `key` to start again. Keyboard input isn't blocked.
  */
 export const SecondPressGuard = ({ duration = 1000 }: SecondPressGuardProps) => {
   const [isOver, setIsOver] = useState(false);
@@ -16,6 +16,6 @@ export const SecondPressGuard = ({ duration = 1000 }: SecondPressGuardProps) => 
     const timer = setTimeout(() => setIsOver(true), duration);
     return () => clearTimeout(timer);
   }, [duration]);
-  // Phones leave out a view that draws nothing, unless told otherwise.
+  // Without `collapsable={false}`, phones would leave out a view that draws nothing.
   return !isOver && <View collapsable={false} style={StyleSheet.absoluteFill} />;
 };

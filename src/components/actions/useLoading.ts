@@ -4,7 +4,7 @@ import { LoadingContext } from './LoadingIndicatorProvider';
 
 const debug = makeDebug('loading-indicator');
 
-/** Shows and hides the indicator that blocks the whole screen; an unmounted component no longer asks for it. */
+/** Returns functions to show and hide the indicator that blocks the screen. Unmounting the caller hides it too. */
 export const useLoading = () => {
   const scope = useContext(LoadingContext);
   const id = useId();

@@ -11,13 +11,13 @@ interface ActionState {
 }
 
 interface OnPromiseOptions {
-  /** Takes the failure in place of the alert. */
+  /** Handles the error; without it, an alert shows the error. */
   onError?: (error: unknown) => void;
 }
 
 /**
- * Runs a component's action: says whether it is under way, and shows its failure.
- * A `CancelError` means that the user backed out, and ends the run without a word.
+ * Wraps an action: returns whether it is running, and shows its error.
+ * A `CancelError` means that the user backed out, and is ignored.
  */
 export const useOnPromise = <Arguments extends unknown[], Result>(
   action: (...args: Arguments) => Result,

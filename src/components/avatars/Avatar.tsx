@@ -10,9 +10,8 @@ export interface AvatarProps {
   size?: number;
   shape?: 'circle' | 'square';
   style?: StyleProp<ViewStyle>;
-  /** Without a picture. */
   fallback?: ReactNode;
-  /** Over the picture. */
+  /** Rendered on top of the picture. */
   mask?: ReactNode;
   renderKesImage?: (props: KesImageProps) => ReactElement;
 }

@@ -28,15 +28,15 @@ const RING_WIDTH = 4;
 const BADGE_HEIGHT = 18;
 
 interface ShowOnAvatar {
-  /** What the seller has to show now. */
+  /** Missing if the seller has no live and no upcoming show. */
   type?: 'liveShow' | 'upcomingShow';
-  /** Of the upcoming show. */
+  /** When the upcoming show begins. */
   startsAt?: Timestamp;
   isFollowing?: boolean;
   liveShowLabel?: string;
   upcomingTimeDisplayType?: 'timeOnly';
   userInterfaceStyle?: 'dark' | 'light';
-  /** Draws what is live from followed sellers in all colours; without it, from red to pink. */
+  /** Marks the shows of followed sellers with all colours instead of a gradient from red to pink. */
   conicGradient?: boolean;
   badgeStyle?: StyleProp<ViewStyle>;
   badgeTextCss?: StyleProp<TextStyle>;
@@ -46,14 +46,14 @@ interface ShowOnAvatar {
 interface AvatarWithShowBadgeProps extends ShowOnAvatar {
   avatar?: string | null;
   size: number;
-  /** Shown in place of a picture. */
+  /** The initials to show if there is no picture. */
   fallbackDisplayName?: string;
   fallbackTextStyle?: StyleProp<TextStyle>;
   selected?: boolean;
   borderWidth?: number;
   borderColor?: string | readonly [string, string];
   badgeContainerCss?: StyleProp<ViewStyle>;
-  /** Whom or what a press opens. */
+  /** Names the user or page that a press opens. */
   'aria-label'?: string;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -109,7 +109,7 @@ const Badge = ({
   );
 };
 
-/** A seller's picture that tells at a glance whether there is a show to watch, or when. */
+/** A seller's avatar, with a badge that shows "LIVE" or when the next show starts. */
 export const AvatarWithShowBadge = memo(
   ({
     avatar,

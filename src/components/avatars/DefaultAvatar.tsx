@@ -13,7 +13,7 @@ interface DefaultAvatarProps {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** Fills its frame with the initials of whoever has no picture. */
+/** Shows the initials of a user who has no picture. Fills its parent. */
 export const DefaultAvatar = ({ displayName, profile, style, textStyle }: DefaultAvatarProps) => (
   <KesImage uri={kDefaultAvatarUri} style={[styles.fill, style]}>
     <Typography.Text semiBold size={10} lineHeight={14} align="center" color={Colors.White} style={textStyle}>

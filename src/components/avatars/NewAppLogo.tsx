@@ -45,5 +45,5 @@ export const NewAppLogo = ({ height, theme, style }: NewAppLogoProps) => {
   );
 };
 
-// In a box that is too narrow it is drawn smaller, and not cut.
+// In a parent that is too narrow, the logo shrinks instead of being cut off.
 const styles = StyleSheet.create({ logo: { maxWidth: '100%' } });

@@ -6,7 +6,7 @@ import { PolygonShape } from './PolygonShape';
 interface NftAvatarProps {
   url: string;
   size: number;
-  /** In what size the picture is asked for. */
+  /** The size in which the picture is requested. */
   resizeTo?: ImageSize;
   style?: StyleProp<ViewStyle>;
 }

@@ -9,7 +9,7 @@ const hexagon = (
   <Image source={require('@assets/avatars/nftShape.png')} contentFit="fill" style={StyleSheet.absoluteFill} />
 );
 
-/** Shows its content and ground only inside a hexagon. */
+/** Clips its content and background to a hexagon. */
 export const PolygonShape = memo(({ size, style, children }: PolygonShapeProps) => (
   <MaskedView maskElement={hexagon} style={{ width: size, height: size }}>
     <View style={[styles.fill, style]}>{children}</View>

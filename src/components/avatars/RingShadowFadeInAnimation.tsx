@@ -14,13 +14,13 @@ export interface RingGlow {
 type RingShadowFadeInAnimationProps = PropsWithChildren<
   RingGlow & {
     imageSize: number;
-    /** Of one fade, in milliseconds. */
+    /** How long each fade takes, in milliseconds. */
     duration?: number;
     style?: StyleProp<ViewStyle>;
   }
 >;
 
-/** The light behind a seller who is on air. */
+/** A pulsing glow around the avatar of a seller who is on air. */
 export const RingShadowFadeInAnimation = ({
   imageSize,
   shadowColor,

@@ -20,7 +20,7 @@ interface UserOrNFTAvatarProps {
 const ring = <Image source={require('@assets/avatars/avatarRing.png')} style={StyleSheet.absoluteFill} />;
 const RIM = 2;
 
-/** A buyer's token picture in a hexagon, else the buyer's own in a ring. */
+/** The user's NFT in a hexagon if there is one, otherwise the profile picture in a ring. */
 export const UserOrNFTAvatar = ({
   profile,
   nftUrl,

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { Avatar, type AvatarProps } from './Avatar';
 
-/** Rings take their measure from the avatar inside. */
+/** Throws unless the child is an `Avatar`: a ring takes its size from the avatar's properties. */
 export const checkChildType = (ringName: string, child: ReactElement<AvatarProps>) => {
   if (child.type !== Avatar) throw new Error(`[${ringName}] only support Avatar as child`);
 };

@@ -1,5 +1,5 @@
 import { Asset } from 'expo-asset';
 
 const { localUri, uri } = Asset.fromModule(require('@assets/avatars/default-avatar.png'));
-/** Only the local address is there after a bundle update, and only the other one in browsers. */
+/** After an over-the-air update only `localUri` is set, and in browsers only `uri`. */
 export const kDefaultAvatarUri = localUri ?? uri;

@@ -3,7 +3,7 @@ const lightDefault = {
   fill: 'black',
   circleFill: '#CCFF00',
   lightingBoltFill: 'black',
-  /** The line under the letters. */
+  /** "POWERED BY" under the letters; `poweredByFill` is for the name after it. */
   poweredByPrefixFill: 'black',
   poweredByFill: 'black',
 };

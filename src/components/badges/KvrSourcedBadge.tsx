@@ -9,7 +9,7 @@ interface KvrSourcedBadgeProps {
   titleStyle?: StyleProp<TextStyle>;
 }
 
-/** On products that the app itself supplies to a store. */
+/** Marks products that a brand partner supplies and ships for a store. */
 export const KvrSourcedBadge = memo(({ title = 'KVR Sourced', style, titleStyle }: KvrSourcedBadgeProps) => (
   <LabelBadge title={title} ground={Gradient7} style={style} textStyle={titleStyle} />
 ));

@@ -10,7 +10,7 @@ type LiveGradientContainerProps = PropsWithChildren<{
 
 const conicPicture = require('@assets/badges/live-conic-bg-100x100.png');
 
-/** The ground of what is live from sellers whom the viewer follows. */
+/** The background of badges for live shows of followed sellers. */
 export const LiveGradientContainer = ({ conicGradient, style, children }: LiveGradientContainerProps) =>
   conicGradient ? (
     <View style={[styles.conic, style]}>

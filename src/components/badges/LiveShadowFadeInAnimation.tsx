@@ -8,7 +8,7 @@ import { PulsingGlow } from './PulsingGlow';
 type LiveShadowFadeInAnimationProps = PropsWithChildren<{
   gradient?: boolean;
   conicGradient?: boolean;
-  /** Of one fade, in milliseconds. */
+  /** How long each fade takes, in milliseconds. */
   duration?: number;
   style?: StyleProp<ViewStyle>;
 }>;

@@ -12,14 +12,13 @@ import { LiveShadowFadeInAnimation } from './LiveShadowFadeInAnimation';
 import { boxShadow } from './liveShadows';
 
 export interface LiveShowBadgeProps {
-  /** The label. */
   children?: string;
   shadowStyle?: 'animated' | 'persist' | 'none';
   /** The viewer follows the seller. */
   isFollowing?: boolean;
   conicGradient?: boolean;
   avatar?: string | null;
-  /** Places the badge. */
+  /** For the badge's position; its look is in `contentStyle`. */
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   contentStyle?: StyleProp<ViewStyle>;

@@ -13,16 +13,16 @@ import { isE2ETesting } from '@/services/debugFlags/isE2ETesting';
 import { useIsScreenFocused } from './useIsScreenFocused';
 
 export type PulsingGlowProps = PropsWithChildren<{
-  /** Of one fade, in milliseconds. */
+  /** How long each fade takes, in milliseconds. */
   duration?: number;
   style?: StyleProp<ViewStyle>;
 }>;
 
 const PAUSE = 250;
-// Shadows are too dear on Android; walks through the phone app wait for all motion to end.
+// Animated shadows are too slow on Android. On iPhones, E2E tools wait until all animations end: this one never does.
 const canPulse = Platform.OS === 'ios' && !isE2ETesting();
 
-/** Fades in and out behind what is live, while its screen is in front. */
+/** A glow behind live content, which fades in and out while its screen is focused. Invisible except on iOS. */
 export const PulsingGlow = ({ duration = 600, style, children }: PulsingGlowProps) => {
   const opacity = useSharedValue(0);
   const isPulsing = useIsScreenFocused() && canPulse;

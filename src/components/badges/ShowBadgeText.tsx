@@ -4,7 +4,7 @@ import { Colors } from '@/components/look/Colors';
 import type { TypographyProps } from '@/components/look/TextRun';
 import { Typography } from '@/components/look/Typography';
 
-/** White words without a ground of their own: the shadow keeps them legible on light pictures. */
+/** White text without a background: its shadow keeps it legible on light pictures. */
 export const ShowBadgeText = ({ fontSize, style, ...text }: TypographyProps & { fontSize?: number }) => {
   const { rpx } = useResponsiveContext();
   const size = fontSize ?? rpx(12);

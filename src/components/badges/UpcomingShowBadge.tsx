@@ -8,7 +8,7 @@ interface UpcomingShowBadgeProps {
   startedAt: Date;
   form?: DateForm;
   fontSize?: number;
-  /** Of the row of texts. */
+  /** For the row that holds the date and the time. */
   style?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;

@@ -10,7 +10,7 @@ const describeStart = (start: number, formatForm: DateForm) => {
   return start < Date.now() ? { date: 'PAST', time: date } : { date, time };
 };
 
-/** When a show begins, in two texts that keep up with the clock. */
+/** When a show begins, as a date and a time to display. They are updated every minute. */
 export const useFormatDateTimeUpcomingShow = (startedAt: Date, form: DateForm = 'short') => {
   const start = startedAt.getTime();
   const [shown, setShown] = useState(() => describeStart(start, form));

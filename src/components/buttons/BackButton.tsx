@@ -4,7 +4,7 @@ import { BackArrowIcon } from './BackArrowIcon';
 import { useLeaveScreen } from './useLeaveScreen';
 
 interface BackButtonProps {
-  /** Called before the screen is left; it need not leave anything itself. */
+  /** Called before the button closes the screen. The callback needn't navigate itself. */
   onGoBack?: () => void;
   style?: StyleProp<ViewStyle>;
   disabled?: boolean;

@@ -10,7 +10,7 @@ interface BackButtonRingProps {
   children?: ReactNode;
 }
 
-/** For headers that let the page show through. */
+/** A back button with its own white background, for transparent headers. */
 export const BackButtonRing = memo(({ onGoBack, style, children }: BackButtonRingProps) => (
   <TouchableOpacity
     accessibilityRole="button"

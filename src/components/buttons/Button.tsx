@@ -11,7 +11,7 @@ export interface ButtonProps extends Omit<ButtonVariantProps, 'children'> {
   title?: string;
   loading?: boolean;
   icon?: ReactNode;
-  /** White text even on a light ground. */
+  /** White text even on a light background. */
   whiteText?: boolean;
   /** Replaces the label's own style; `textStyle` is laid over it. */
   normalTextStyle?: StyleProp<TextStyle>;

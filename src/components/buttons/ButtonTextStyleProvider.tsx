@@ -4,7 +4,7 @@ import { styleSheetFlatCompose } from '@/components/layout/styleSheetFlatCompose
 
 const ButtonTextStyleContext = createContext<TextStyle>({});
 
-/** The look of text inside the button that is being drawn. */
+/** Returns the text style that the surrounding button sets for its content. */
 export const useButtonTextStyle = () => useContext(ButtonTextStyleContext);
 
 /** Adds its style to the one already in scope. */

@@ -17,7 +17,7 @@ export type ButtonVariantProps = PropsWithChildren<{
   'aria-label'?: string;
 }>;
 
-/** The app's pill. */
+/** The frame of the app's standard buttons: a pill. */
 export const ButtonVariant = ({
   onPress,
   disabled,

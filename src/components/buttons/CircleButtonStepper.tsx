@@ -18,7 +18,7 @@ interface CircleButtonStepperProps {
   current: number;
   min: number;
   max: number;
-  /** Gets 0 for a field without a number, also below `min`: so one can type anew. Owners go on only from `min`. */
+  /** Called with 0 for an empty field, even if `min` is higher. The caller must reject values below `min` itself. */
   onChange: (value: number) => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -28,13 +28,13 @@ export const CircleButtonStepper = memo(
     const { rpx } = useResponsiveContext();
     const text = useCountText({ current, min, max, onChange });
     const { length } = text.value;
-    // The room that a long text got stays: if it closed up, the minus would slip away from under the finger.
+    // In browsers the field never gets narrower again, or the minus button would move away from the user's finger.
     const [room, setRoom] = useState(Math.min(3, String(max).length));
     if (length > room) setRoom(length);
     const look = {
       marginHorizontal: rpx(8),
       minWidth: rpx(30),
-      // A browser's field doesn't grow with its text: without this, 100 would read "00".
+      // Browsers don't fit a field to its text, so its width is calculated from the number of digits.
       maxWidth: Platform.OS === 'web' ? rpx(Math.min(108, Math.max(40, 18 * room))) : undefined,
       height: rpx(44),
       fontSize: rpx(28),

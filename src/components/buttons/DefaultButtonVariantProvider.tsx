@@ -9,7 +9,7 @@ interface DefaultButtonVariantProviderProps {
   children?: ReactNode;
 }
 
-/** Chooses the look of every `VariantButton` below that names none itself. */
+/** Sets the look of every `VariantButton` inside that has no `Variant` of its own. */
 export const DefaultButtonVariantProvider = ({
   ButtonVariant,
   children,

@@ -23,7 +23,7 @@ interface LinearGradientButtonProps {
   linerGradientColors?: string[];
   linerGradientLocations?: [number, number, ...number[]];
   icon?: ReactNode;
-  /** White text even on a light ground. */
+  /** White text even on a light background. */
   whiteText?: boolean;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;

@@ -4,9 +4,9 @@ import { Colors } from '@/components/look/Colors';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 
 interface LinkTextProps {
-  /** A web address, or a "mailto:" one. */
+  /** A web or "mailto:" URL. */
   href: string;
-  /** Opens it in the caller's own way. */
+  /** Called instead of opening `href`. */
   onPress?: () => void;
   style?: StyleProp<TextStyle>;
   children?: ReactNode;

@@ -9,7 +9,7 @@ interface LoadableButtonProps extends VariantButtonProps {
   activityIndicatorColor?: ColorValue;
 }
 
-/** Its spinner always has its place, so that the label never moves. */
+/** Always leaves room for the spinner, so that the label never moves. */
 export const LoadableButton = ({
   loading = false,
   activityIndicatorColor,

@@ -1,7 +1,7 @@
 import { useTheme } from '@/components/look/useTheme';
 import { Button, type ButtonProps } from './Button';
 
-/** The lesser of two buttons on a white page. */
+/** The secondary button on a white page. */
 export const OutlinedButton = ({ style, textStyle, ...button }: ButtonProps) => {
   const { primaryDarkColor } = useTheme().colors;
   return (

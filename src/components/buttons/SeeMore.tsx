@@ -3,7 +3,7 @@ import { Colors } from '@/components/look/Colors';
 import { FontFamily } from '@/components/look/FontFamily';
 import { TouchableLink } from './TouchableLink';
 
-/** Under a strip of choices, at its right: the way to all of them. */
+/** The link below a row of choices, at its right end, that opens all of them. */
 export const SeeMore = ({ title = 'See More', onPress }: { title?: string; onPress: () => void }) => (
   <TouchableLink
     accessibilityRole="button"

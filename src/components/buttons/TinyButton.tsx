@@ -19,9 +19,9 @@ interface TinyButtonProps {
   title?: string;
   onPress?: () => void;
   backgroundColor?: string;
-  /** White or black text, whatever the ground. */
+  /** True for white text, false for black. By default, the background decides. */
   whiteText?: boolean;
-  /** Hides title and icon behind a spinner. The button still takes presses: its owner guards against a second one. */
+  /** Hides title and icon behind a spinner. The button still takes presses: the caller must ignore a second one. */
   loading?: boolean;
   icon?: ReactNode;
   textStyle?: StyleProp<TextStyle>;

@@ -12,7 +12,7 @@ import { openWebPage } from '@/components/platform/openWebPage';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 
 export interface TouchableLinkProps extends Omit<TouchableOpacityProps, 'onPress'> {
-  /** Opens over the app; `onPress` is for links without one. */
+  /** Opens in a browser. `onPress` is called only for links without a URL. */
   url?: string;
   text?: string;
   textDecorationLine?: TextStyle['textDecorationLine'];

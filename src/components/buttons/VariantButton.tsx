@@ -4,7 +4,7 @@ import { ButtonText } from './ButtonText';
 import type { ButtonVariantProps } from './ButtonVariant';
 import { useDefaultButtonVariant } from './DefaultButtonVariantProvider';
 
-/** Whatever the variant does not know itself is for the touchable in it. */
+/** All other properties are for the `TouchableOpacity` inside the variant. */
 export interface VariantButtonProps
   extends ButtonVariantProps,
     Omit<TouchableOpacityProps, keyof ButtonVariantProps> {
@@ -23,5 +23,5 @@ const VariantButtonFrame = ({ Variant, onPress, children, ...rest }: VariantButt
   );
 };
 
-/** A button whose whole look is a component of its own; its texts take the look that the variant gives them. */
+/** A button whose look is a separate component, `Variant`, which also styles the texts inside. */
 export const VariantButton = Object.assign(VariantButtonFrame, { Text: ButtonText });

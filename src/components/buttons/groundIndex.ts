@@ -1,7 +1,7 @@
 import { isWeb } from '@/services/environment';
 
 /**
- * The `zIndex` of a ground that is its parent's first child. Browsers draw it over the fields and drawings that follow it
- * unless it is below 0; on Android it would then lie behind its parent's gradient, which is a child as well.
+ * The `zIndex` of a background that is its parent's first child. In browsers it must be negative, or the background
+ * covers the fields and drawings after it. On Android a negative one would put it behind the parent's own gradient.
  */
 export const groundIndex = isWeb ? -1 : 0;

@@ -1,7 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
 
-/** Takes one screen off the stack that holds the caller; a page with nothing beneath it leads home. */
+/** Returns a function that closes the current screen. If there is none beneath it, the home page opens. */
 export const useLeaveScreen = (onGoBack?: () => void) => {
   const navigation = useNavigation();
   const goHome = useSafeNavBack({ fallbackToHome: true });

@@ -24,7 +24,7 @@ interface DatePickerCellProps {
   onChange: (value?: Date) => void;
 }
 
-/** A moment to come. */
+/** Lets the user choose a date and time in the future. */
 export const DatePickerCell = ({ value, onChange }: DatePickerCellProps) => {
   const [now, setNow] = useState(() => new Date());
   return (

@@ -8,10 +8,10 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 interface RoundedPreviewCellProps {
   icon?: ReactNode;
   iconStyle?: StyleProp<ViewStyle>;
-  /** Stands at the end of the row; a chevron unless given, nothing when null. */
+  /** Shown at the end of the row. By default a chevron; null for nothing. */
   accessory?: ReactNode;
   onPress?: () => void;
-  /** A plain view for cells that hold a text field. */
+  /** Replaces the pressable row, for example with a plain view in cells that hold a text field. */
   WrapperView?: ComponentType<{ style?: StyleProp<ViewStyle>; children?: ReactNode; onPress?: () => void }>;
   noGradientBorder?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;

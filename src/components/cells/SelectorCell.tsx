@@ -28,7 +28,7 @@ interface SelectorCellProps
   style?: StyleProp<ViewStyle>;
 }
 
-/** Looks like a text field, and opens the chooser that its owner has for it. */
+/** Looks like a text field. `onPress` should open a chooser for the value. */
 export const SelectorCell = memo(
   ({
     value,

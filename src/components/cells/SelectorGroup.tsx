@@ -13,7 +13,7 @@ interface SelectorGroupProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** One choice out of a few, all of them in sight. */
+/** A list of radio buttons. */
 export const SelectorGroup = memo(({ options, value, onChange, style }: SelectorGroupProps) => {
   const { rpx } = useResponsiveContext();
   const { contentHeight } = useInputMetrics();

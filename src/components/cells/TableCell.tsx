@@ -15,7 +15,7 @@ import { Typography } from '@/components/look/Typography';
 
 interface TableCellProps extends Pick<TouchableOpacityProps, 'onPress' | 'onLongPress' | 'testID'> {
   title?: string;
-  /** Drawn after the title, or in its place. */
+  /** Rendered after the title, or instead of it if there is none. */
   renderTitle?: () => ReactNode;
   renderIcon?: () => ReactNode;
   subtitle?: string;
@@ -25,7 +25,7 @@ interface TableCellProps extends Pick<TouchableOpacityProps, 'onPress' | 'onLong
   style?: StyleProp<ViewStyle>;
 }
 
-/** Long enough that nobody holds a row by accident. */
+/** In ms. Long enough that nobody triggers `onLongPress` by accident. */
 const LONG_PRESS_DELAY = 3000;
 
 export const TableCell = ({

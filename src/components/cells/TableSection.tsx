@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 
-/** Rows with inset hairlines between them. Hide a row here, not from within, or its line stays. */
+/** Rows with inset separators. To hide a row, leave it out of `children`: one that renders null keeps its separator. */
 export const TableSection = ({ children }: { children?: ReactNode }) => {
   const { rpx } = useResponsiveContext();
   return Children.toArray(children)

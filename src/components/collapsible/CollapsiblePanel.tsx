@@ -8,7 +8,7 @@ import { useCollapsible } from './useCollapsible';
 
 interface CollapsiblePanelProps {
   header?: ReactNode;
-  /** What folds away. */
+  /** The content that can be collapsed. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   headerStyle?: StyleProp<ViewStyle>;
@@ -19,7 +19,7 @@ interface CollapsiblePanelProps {
   caretStyle?: StyleProp<ViewStyle>;
 }
 
-/** What is folded away takes no focus either. */
+/** Collapsed content can't be focused, and screen readers skip it. */
 const outOfReach = { 'aria-hidden': true, inert: true };
 
 export const CollapsiblePanel = ({

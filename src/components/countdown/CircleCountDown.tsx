@@ -18,7 +18,7 @@ interface CircleCountDownProps extends Omit<CircleCountdownContainerProps, 'chil
   timerSettings: CountDownTimerSettings;
   remainingTimeInSeconds: SharedValue<number>;
   mode?: InnerRingViewProps['mode'];
-  /** Of the ring drawing. */
+  /** For the drawing of the ring. */
   style?: StyleProp<ViewStyle>;
 }
 

@@ -9,7 +9,7 @@ export const DEFAULT_CIRCLE_WIDTH = 2;
 export type CircleCountdownContainerProps = PropsWithChildren<{
   size?: number;
   bgColor?: SharedValue<string>;
-  /** Between the ground's edge and the track. */
+  /** Between the edge of the background and the track. */
   padding?: number;
   borderWidth?: number;
   /** Width of the track. */

@@ -12,7 +12,7 @@ interface CountDownBackdropProps {
 
 const GROUND = 'rgba(0, 0, 0, 0.8)';
 
-/** A rim from white to black around a ground that may change its colour. */
+/** A background whose colour can be animated, inside a rim that fades from white to black. */
 export const CountDownBackdrop = ({
   borderWidth,
   bgColor,

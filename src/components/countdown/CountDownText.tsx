@@ -12,7 +12,7 @@ interface CountDownTextProps {
   title?: string;
   style?: StyleProp<ViewStyle>;
   timeTextStyle?: StyleProp<TextStyle>;
-  /** Of the units' names. */
+  /** For the names of the units, such as "MIN". */
   copyTextStyle?: StyleProp<TextStyle>;
 }
 

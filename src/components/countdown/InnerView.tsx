@@ -13,7 +13,7 @@ interface InnerViewProps {
   size?: { width: number; height: number };
   title?: string;
   textOnPress?: () => void;
-  /** Of the ring. */
+  /** Called when the ring is pressed. */
   onPress?: () => void;
   circleWidth?: number;
   padding?: number;

@@ -11,7 +11,7 @@ type RectangleCountDownContainerProps = PropsWithChildren<{
   borderWidth?: number;
 }>;
 
-/** A tab with a round right end. */
+/** The background of a rectangular countdown. Its right end is round. */
 export const RectangleCountDownContainer = ({
   size,
   bgColor,

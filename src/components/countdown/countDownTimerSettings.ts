@@ -1,15 +1,15 @@
 import { Easing } from 'react-native-reanimated';
 import type { Timestamp } from '@/domain/basics/Timestamp';
 
-/** What a countdown reads of a show's timer. */
+/** The fields of a show's timer that a countdown needs. */
 export interface DateTimeTimer {
-  /** The end. */
+  /** When the timer ends. */
   maxDate: Timestamp;
   createdAt: Timestamp;
 }
 
 export interface CountDownStep {
-  /** Of one second's motion, in milliseconds. */
+  /** How long the animation of each second takes, in milliseconds. */
   duration?: number;
   easing?: (progress: number) => number;
 }

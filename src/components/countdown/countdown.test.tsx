@@ -78,7 +78,7 @@ describe('a running countdown', () => {
   });
   const run = (seconds: number) => {
     const dateTimetimer = { createdAt: stamp(start), maxDate: stamp(start + seconds * 1000) };
-    // It runs for those as well who want less motion.
+    // The countdown must also run for users who prefer reduced motion.
     const wrapper = ({ children }: PropsWithChildren) => (
       <>
         <ReducedMotionConfig mode={ReduceMotion.Always} />

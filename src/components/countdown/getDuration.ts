@@ -1,4 +1,4 @@
-/** Whole units, each carrying the sign of the time that they are parts of. */
+/** Whole units. Those of a negative time are negative too. */
 export interface Duration {
   daysRound: number;
   hoursRound: number;

@@ -1,2 +1,2 @@
-/** Of everything that counts while the end is near. */
+/** The colour of countdowns during their last seconds. */
 export const lastSecondsColor = '#F469A8';

@@ -1,6 +1,6 @@
 import type { Duration } from './getDuration';
 
-/** True as well without a duration, and at exactly so many seconds. */
+/** Also true without a duration, and when exactly `seconds` remain. */
 export const lessThanXSecondsRemaining = ({
   duration,
   seconds = 10,

@@ -10,7 +10,7 @@ import {
 
 const SECOND = 1000;
 
-/** The seconds left, sliding on the UI thread: one step each second, and a jump after a sleep. */
+/** The remaining seconds, animated on the UI thread. If the device was asleep, they jump to the right value. */
 export const useCountDown = ({
   dateTimetimer,
   duration,
@@ -30,7 +30,7 @@ export const useCountDown = ({
       const takeStep = () => {
         ticks += 1;
         remaining.set(withTiming(total - ticks, clockTiming(step)));
-        // Timers are always a little late: told from the start, the delays don't add up.
+        // Timers always fire a little late. Calculated from the start, the delays don't add up.
         const untilNext = fresh.startedAt + ticks * SECOND - Date.now();
         nextTick = setTimeout(tick, Math.min(untilNext, SECOND));
       };

@@ -10,7 +10,7 @@ import { ObservableResourceHolderContext } from '@/services/observables/useObser
 
 export interface ErrorFallbackProps {
   error: unknown;
-  /** Under which the crash report can be found. */
+  /** The id of the crash report. */
   eventId?: string;
   /** Renders the guarded tree again from scratch. */
   resetError(): void;

@@ -14,10 +14,10 @@ const messageOf = (error: unknown) => {
   return config.isProd ? error.message : error.stack || error.message;
 };
 
-/** One for the whole process: a tree that fails again after a fresh start needs the app to start anew. */
+/** Whether the app has been rendered again after an error. If that fails too, the next attempt reloads the app. */
 let isResetDone = false;
 
-/** Takes the place of whatever failed to draw, so it brings everything that it needs. */
+/** Replaces a tree that failed to render, perhaps the whole app, so it brings all providers that it needs. */
 export const ErrorFallback = ({ error, eventId, resetError }: ErrorFallbackProps) => {
   const tryAgain = () => {
     if (isResetDone) return void reloadApp();

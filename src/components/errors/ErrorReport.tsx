@@ -4,12 +4,12 @@ import { Typography } from '@/components/look/Typography';
 
 interface ErrorReportProps {
   message: string;
-  /** Under which the crash report can be found. */
+  /** The id of the crash report. */
   eventId?: string;
   onTryAgain: () => void;
 }
 
-/** What a person reads of a crash, with the way on. */
+/** What users see after a crash: the message, and a button to try again. */
 export const ErrorReport = ({ message, eventId, onTryAgain }: ErrorReportProps) => (
   <View style={styles.column}>
     <Typography.Title level={1} mb={12}>

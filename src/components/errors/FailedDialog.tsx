@@ -4,7 +4,7 @@ import { useOnBack } from '@/components/navigation/useOnBack';
 import type { ErrorFallbackProps } from './ErrorBoundary';
 import { FailedPage } from './FailedPage';
 
-/** Stands in for a menu or a sheet that failed to draw, over the page on which it was opened. */
+/** Replaces a menu or sheet that failed to render, on top of the page that opened it. */
 export const FailedDialog = ({ onClose, ...failure }: ErrorFallbackProps & { onClose: () => void }) => {
   useOnBack(onClose);
   return (

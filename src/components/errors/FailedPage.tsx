@@ -7,14 +7,14 @@ import { reloadApp } from '@/services/updates/reloadApp';
 import type { ErrorFallbackProps } from './ErrorBoundary';
 import { ErrorReport } from './ErrorReport';
 
-/** Of the code that could not be loaded. */
+/** The error message of the code that failed to load last. */
 let lastMissing: string | undefined;
 
-/** Takes the place of a page that failed to draw, often because its code did not load. Everything around it goes on. */
+/** Replaces a page that failed to render, often because its code didn't load. The rest of the app keeps working. */
 export const FailedPage = ({ error, eventId, resetError }: ErrorFallbackProps) => {
   const missing = isMissingCode(error) ? error.message : undefined;
   const tryAgain = () => {
-    // A release may have replaced the code that this window asks for. Without a connection there is nothing to reload.
+    // A new release may have removed this code from the server: only a reload helps then, but not while offline.
     if (missing && missing === lastMissing && navigator.onLine) return void reloadApp();
     lastMissing = missing;
     resetError();

@@ -10,7 +10,7 @@ interface RetryUploadProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** After a failed upload: what was recorded is still there, and a press sends it again. */
+/** Shown after a failed upload. The recording is still there, and a press uploads it again. */
 export const RetryUpload = ({ what, onPress, style }: RetryUploadProps) => {
   const { rpx } = useResponsiveContext();
   return (

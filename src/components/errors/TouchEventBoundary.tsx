@@ -7,7 +7,7 @@ const onTouchStart = () => touches$.next();
 const onTouchEnd = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) =>
   addBreadcrumb({ category: 'touch', data: { x: Math.round(pageX), y: Math.round(pageY) } });
 
-/** Crash reports tell where the last touches were. */
+/** Adds the positions of the last touches to crash reports. */
 export const TouchEventBoundary = ({ children }: PropsWithChildren) => (
   <View style={styles.all} onTouchStart={onTouchStart} onTouchEnd={onTouchEnd}>
     {children}

@@ -1,4 +1,4 @@
 import type { PropsWithChildren } from 'react';
 
-/** In the browser the crash reports know the clicks by themselves. */
+/** Nothing to do: in browsers, crash reports include the last clicks anyway. */
 export const TouchEventBoundary = ({ children }: PropsWithChildren) => children;

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { ErrorBoundary, type ErrorFallbackProps } from './ErrorBoundary';
 
-/** A failure while rendering is reported, and the fallback stands in its place: nothing without one. */
+/** If the component throws while rendering, the error is reported and the fallback shown, or nothing without one. */
 export const withErrorBoundary =
   <Props extends object>(
     Guarded: ComponentType<Props>,

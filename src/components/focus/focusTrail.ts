@@ -1,6 +1,6 @@
 import { frontDialog, isWithinReach } from './reach';
 
-/** What has had the focus, the latest last. What opened a dialog may be gone when it closes: then an earlier one serves. */
+/** Elements that had the focus, latest last. An earlier one gets it back if the one that opened a dialog is gone. */
 let trail: HTMLElement[] = [];
 
 export const recordFocus = ({ target }: FocusEvent) => {
@@ -11,7 +11,7 @@ export const recordFocus = ({ target }: FocusEvent) => {
 const latestIn = (area: Element) =>
   trail.findLast((element) => area.contains(element) && isWithinReach(element));
 
-/** Moves the focus into an area: to where it last stood there, or to the area as a whole. */
+/** Moves the focus into an area: to the element there that had it last, or else to the area itself. */
 export const takeFocus = (area: HTMLElement) => {
   area.tabIndex = -1;
   area.style.outline = 'none';
@@ -19,13 +19,13 @@ export const takeFocus = (area: HTMLElement) => {
   if (!dialog || dialog.contains(area)) (latestIn(area) ?? area).focus({ preventScroll: true });
 };
 
-/** What held it has gone from the screen, or is covered. */
+/** Whether the element that had the focus is gone from the screen, or covered. */
 const isFocusLost = () => {
   const { activeElement, body } = document;
   return !activeElement || activeElement === body || !isWithinReach(activeElement);
 };
 
-/** For an area that nobody has asked for: it leaves the focus to whatever else holds it. */
+/** For an area that opened by itself: takes the focus only if no other element has it. */
 export const takeLostFocus = (area: HTMLElement) => {
   if (isFocusLost()) takeFocus(area);
 };

@@ -1,10 +1,10 @@
 import { recordFocus } from './focusTrail';
 import { frontDialog, isWithinReach } from './reach';
 
-/** How each of the app's dialogs is dismissed. */
+/** For each of the app's dialogs, the function that dismisses it. */
 export const dismissals = new WeakMap<Element, () => void>();
 
-/** React Native for Web leaves these keys to the browser, which knows them only on its own elements. */
+/** Clicks the control. React Native for Web leaves these roles' keys to browsers, which handle only native elements. */
 const clickOn = (controls: string) => (event: KeyboardEvent) => {
   const { target } = event;
   if (!(target instanceof HTMLElement) || !target.matches(controls) || target.matches('a[href], input'))
@@ -15,7 +15,7 @@ const clickOn = (controls: string) => (event: KeyboardEvent) => {
 };
 
 const dismissFrontDialog = ({ repeat, target }: KeyboardEvent) => {
-  // The browser's calendar may be open, and goes with the focus.
+  // The browser's date picker may be open: it closes when the field loses the focus.
   if (target instanceof HTMLInputElement && target.type === 'date') return target.blur();
   const dialog = frontDialog();
   if (dialog && !repeat) dismissals.get(dialog)?.();
@@ -26,7 +26,7 @@ const tabStops = () =>
     ...document.querySelectorAll<HTMLElement>('[tabindex], a[href], button, input, select, textarea, iframe'),
   ].filter((stop) => stop.tabIndex >= 0 && !stop.matches(':disabled'));
 
-/** Steps over what is covered, and round and round in a dialog. */
+/** Makes Tab skip covered elements, and stay inside an open dialog. */
 const keepTabWithinReach = (event: KeyboardEvent) => {
   const dialog = frontDialog();
   const from = document.activeElement ?? document.body;
@@ -35,7 +35,7 @@ const keepTabWithinReach = (event: KeyboardEvent) => {
   const ahead = stops.filter((stop) => from.compareDocumentPosition(stop) & way);
   const isOpen = (stop: Element) => isWithinReach(stop, dialog);
   const isAstray = stops.some((stop) => stop === from && !isOpen(stop));
-  // Where it can, the browser takes the step: it knows the parts of a date field, and the way out of the page.
+  // Where possible, the browser does the step: it also tabs through the parts of a date field, and out of the page.
   if (!isAstray && (event.type === 'keyup' || (ahead[0] ? isOpen(ahead[0]) : !dialog))) return;
   event.preventDefault();
   (ahead.find(isOpen) ?? stops.find(isOpen))?.focus();
@@ -48,11 +48,11 @@ const keys = new Map([
   ['Tab', keepTabWithinReach],
 ]);
 
-/** Makes the whole app work by keyboard in a browser. A control needs only its role for that. */
+/** Makes the whole app work by keyboard in a browser. For this, a control only needs its `role`. */
 export const followKeyboard = () => {
   document.addEventListener('focusin', recordFocus);
-  // On the way down: text fields and touchables let no key travel up.
+  // In the capture phase: text fields and touchables stop key events from bubbling.
   document.addEventListener('keydown', (event) => !event.isComposing && keys.get(event.key)?.(event), true);
-  // From its address field a browser steps to whatever comes first, covered or not. Here that key only comes up.
+  // Tab from the address bar focuses the page's first element, even a covered one. The page gets only the keyup then.
   document.addEventListener('keyup', (event) => event.key === 'Tab' && keepTabWithinReach(event), true);
 };

@@ -1,4 +1,4 @@
-/** Navigators keep the pages beneath the present one in the document, and only mark them as hidden. */
+/** Whether an element is visible. Navigators keep covered pages in the document, and only mark them as hidden. */
 export const isOnView = (element: Element) =>
   element.getClientRects().length > 0 &&
   !element.closest('[aria-hidden=true], [inert]') &&
@@ -8,6 +8,6 @@ export const isOnView = (element: Element) =>
 export const frontDialog = () =>
   [...document.querySelectorAll<HTMLElement>('[aria-modal=true], [role=menu]')].findLast(isOnView);
 
-/** Whether the focus may stand on an element at this moment. */
+/** Whether an element can take the focus now: it is visible and, if a dialog is open, inside that dialog. */
 export const isWithinReach = (element: Element, dialog = frontDialog()) =>
   (dialog ?? document).contains(element) && isOnView(element);

@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
 
-/** Only browsers need it. */
+/** Does nothing on phones: only browsers need it. */
 export const useDialogFocus = (
   _onEscape?: () => void,
   _isDialog?: boolean,

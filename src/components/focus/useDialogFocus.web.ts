@@ -9,9 +9,9 @@ import type { useDialogFocus as onPhones } from './useDialogFocus';
 export const useDialogFocus: typeof onPhones = (onEscape, isDialog = true) => {
   const ref = useRef<View & HTMLElement>(null);
   const dismiss = usePersistFn(() => onEscape?.());
-  /** Asked as it comes and goes. In between a turned window may make a page of it, which moves no focus. */
+  /** Read only on mount and unmount: if a rotation turns the dialog into a page in between, the focus stays put. */
   const takesFocus = usePersistFn(() => isDialog);
-  // Whoever sees it can press Escape.
+  // A layout effect, so that Escape works as soon as the dialog is visible.
   useLayoutEffect(() => {
     if (ref.current) dismissals.set(ref.current, dismiss);
   }, [dismiss]);

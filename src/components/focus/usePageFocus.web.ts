@@ -4,7 +4,7 @@ import type { View } from 'react-native';
 import { giveFocusBack, takeFocus, takeLostFocus } from './focusTrail';
 import type { usePageFocus as onPhones } from './usePageFocus';
 
-/** Gives the focus to a page that comes to the front of its stack, beside other things that may hold it. */
+/** Focuses a page when it comes to the front. If it opened by itself, only when nothing else has the focus. */
 export const usePageFocus: typeof onPhones = (isAskedFor) => {
   const page = useRef<View & HTMLElement>(null);
   const isInFront = useIsFocused();

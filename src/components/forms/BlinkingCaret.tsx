@@ -9,7 +9,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
-/** Stands in a cell of a code whose text field is out of sight. */
+/** The caret in a cell of a code input, whose real text field is hidden. */
 export const BlinkingCaret = ({ height, color }: { height: number; color: string }) => {
   const opacity = useSharedValue(1);
   useEffect(() => {

@@ -13,7 +13,7 @@ interface ContainerWithErrorTipProps {
   children?: ReactNode;
 }
 
-/** Says what is wrong above the control that it holds, and makes room for it there, so that no text is covered. */
+/** Shows an error bubble above its children, and makes room for it, so that it covers no other text. */
 export const ContainerWithErrorTip = ({
   errorMsg,
   scaled = spx,

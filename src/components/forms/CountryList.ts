@@ -247,7 +247,7 @@ ZW Zimbabwe
 
 export type Country = { code: string; name: string };
 
-/** The countries that an address may be in: the one of most buyers first, then by name. */
+/** The countries that an address may be in. The United States, where most buyers live, comes first. */
 export const CountryList: readonly Country[] = countries
   .trim()
   .split('\n')

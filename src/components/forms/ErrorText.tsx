@@ -3,7 +3,6 @@ import type { TypographyProps } from '@/components/look/TextRun';
 import { Typography } from '@/components/look/Typography';
 import { useFieldColors } from './useFieldColors';
 
-/** The line that says what is wrong with a field. */
 export const ErrorText = (props: TypographyProps) => {
   const { rpx } = useResponsiveContext();
   return (

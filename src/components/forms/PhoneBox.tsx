@@ -19,7 +19,7 @@ type FocusStyle<Style> = StyleProp<Style> | ((state: { focused: boolean }) => St
 export const styleForFocus = (style: FocusStyle<ViewStyle & TextStyle>, focused: boolean) =>
   typeof style === 'function' ? style({ focused }) : style;
 
-/** What the two boxes of a phone number have in common. */
+/** The properties that both text fields of a phone number have. */
 export interface PhoneBoxProps {
   value?: string;
   editable?: boolean;
@@ -32,11 +32,11 @@ export interface PhoneBoxProps {
 
 interface MaskedBoxProps extends PhoneBoxProps, Omit<TextInputProps, 'onChange' | 'value' | 'style'> {
   ref?: Ref<TextInput>;
-  /** Makes what is typed fit the box. */
+  /** Formats the typed text. */
   format: (text: string) => string;
 }
 
-/** One underlined box that takes digits only. */
+/** One of the two underlined text fields of a phone number. */
 export const PhoneBox = ({
   format,
   value = '',
@@ -63,7 +63,7 @@ export const PhoneBox = ({
     >
       <TextInput
         keyboardType="phone-pad"
-        // In larger letters a whole number would lose both its ends.
+        // In a larger font, a full number would be cut off at both ends.
         maxFontSizeMultiplier={1.1}
         {...field}
         {...caretProps}

@@ -13,13 +13,13 @@ interface PhoneNumberInputProps {
 const callingCode = /^\+(?:[17]|2[07]|3[0-469]|4[013-9]|5[1-8]|6[0-6]|8[1246]|9[0-58]|\d{3})/;
 
 const PhoneNumberInput = ({ prefix, phone, style }: PhoneNumberInputProps) => {
-  /** A number that brings its calling code along puts it into the code's own box. */
+  /** If the typed or pasted number begins with a calling code, that moves into its own box. */
   const changePhone = (text: string) => {
     const code = callingCode.exec(text)?.[0];
     if (!code) return phone.onChange?.(text);
     if (code !== prefix.value) {
       const { value = '' } = phone;
-      // Of a number that stands there already, a "+" put before it makes no calling code.
+      // A "+" typed in front of an existing number doesn't make its first digits a calling code.
       const isPutBefore = !value.startsWith('+') && value.replace(/\D/g, '').endsWith(text.slice(1));
       if (isPutBefore) return phone.onChange?.(text.slice(1));
       if (prefix.editable === false) return phone.onChange?.(text);

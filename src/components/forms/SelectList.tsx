@@ -22,14 +22,14 @@ type Selection<Item> =
 
 type SelectListProps<Item> = Selection<Item> & {
   items: readonly Item[];
-  /** Gives each item its identity; what is selected is found by it. */
+  /** Returns an item's id, which also decides whether it is selected. */
   keyExtractor: (item: Item) => string;
   renderItem: (row: { item: Item }) => ReactNode;
   onSelect: (item: Item) => void;
-  /** Whether an item answers the search text; brings the search field. */
+  /** Whether an item matches the search text. Without it, there is no search field. */
   filter?: (search: string, item: Item) => boolean;
   ListHeaderComponent?: ComponentType;
-  /** Of every row. */
+  /** For each row. */
   style?: StyleProp<ViewStyle>;
   options?: Partial<FlatListProps<Item>>;
 };
@@ -39,7 +39,7 @@ const selectedItems = <Item,>(selection: Selection<Item>): readonly Item[] => {
   return selection.selected === undefined || selection.selected === null ? [] : [selection.selected];
 };
 
-/** Picks one item, or several. The owner holds the selection. */
+/** Lets the user select one item, or several. The parent component holds the selection. */
 export const SelectList = <Item,>({
   items,
   keyExtractor,

@@ -2,7 +2,7 @@ import Svg, { Circle, Defs, LinearGradient, Path, Stop, type SvgProps } from 're
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { useUniqueSvgElementId } from '@/components/layout/useUniqueSvgElementId';
 
-/** The mark of what is selected. */
+/** The check mark of a selected item. */
 export const SelectSvg = ({
   backgroundColor = '#7B4BF6',
   ...svg

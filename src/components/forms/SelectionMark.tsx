@@ -3,7 +3,7 @@ import { SelectSvg } from '@/components/forms/SelectSvg';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 
-/** Stands before what can be chosen. */
+/** The mark in front of an option: checked if it is selected, otherwise an empty circle. */
 export const SelectionMark = ({ isSelected }: { isSelected: boolean }) => {
   const { rpx } = useResponsiveContext();
   const size = rpx(22);

@@ -3,7 +3,7 @@ import Animated, { css } from 'react-native-reanimated';
 import { Colors } from '@/components/look/Colors';
 import type Native from './SwitchBtn';
 
-/** Browsers have no switch of their own; this one is drawn after that of the phones. */
+/** Browsers have no native switch, so this one imitates that of phones. */
 const SwitchBtn: typeof Native = ({ value = false, toggleSwitch, disabled, style, 'aria-label': label }) => (
   <Pressable
     role="switch"

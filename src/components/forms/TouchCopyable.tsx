@@ -2,7 +2,6 @@ import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { copyText } from '@/services/sharing/copyText';
 
-/** Copies its text on a press. */
 export const TouchCopyable = ({ text, onPress, ...touchable }: TouchableOpacityProps & { text: string }) => (
   <TouchableOpacity
     accessibilityRole="button"

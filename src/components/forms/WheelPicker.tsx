@@ -6,13 +6,13 @@ import { ScrollViewInSheet } from '@/components/sheets/ScrollViewInSheet';
 import { SheetDragContext } from '@/components/sheets/SheetDragContext';
 
 interface WheelPickerProps {
-  /** The choices are the numbers below it. */
+  /** The numbers from 0 to `count - 1` can be chosen. */
   count: number;
   value: number;
   onChange: (value: number) => void;
   unit: string;
   label: string;
-  /** Where there is little room: the first and the last row in sight get none. */
+  /** For tight layouts: the first and the last visible row take up no space. */
   isLow?: boolean;
 }
 
@@ -20,7 +20,7 @@ const ROW = 36;
 /** Rows in sight above and below the chosen one. */
 const AROUND = 2;
 
-/** Turns through numbers; what stops in the middle is chosen. */
+/** A scrollable wheel of numbers. The one in the middle is selected. */
 export const WheelPicker = ({ count, value, onChange, unit, label, isLow }: WheelPickerProps) => {
   const list = useRef<List>(null);
   const [start] = useState({ x: 0, y: value * ROW });
@@ -46,7 +46,7 @@ export const WheelPicker = ({ count, value, onChange, unit, label, isLow }: Whee
         showsVerticalScrollIndicator={false}
         snapToInterval={ROW}
         decelerationRate="fast"
-        // Browsers stop at rows only so.
+        // Browsers ignore `snapToInterval`; with this, they snap to rows.
         pagingEnabled={Platform.OS === 'web'}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => {

@@ -1,5 +1,5 @@
 import './browserFields';
 import type { TextStyle } from 'react-native';
 
-/** A text field without the browser's own look; its box shows the focus. */
+/** Removes the browser's focus outline from a text field, whose box shows the focus instead. */
 export const bareField: TextStyle = { outlineStyle: 'solid', outlineWidth: 0 };

@@ -1,5 +1,5 @@
-// Browsers paint a filled-in field in a colour of their own; a transition that never starts keeps ours.
-// iPhones centre a date or time in its field.
+// Browsers change the colours of autofilled fields; a transition that never starts keeps ours.
+// iPhones centre the text of date and time fields, which the second rule prevents.
 const style = document.createElement('style');
 style.textContent = `
   :is(input, textarea):autofill { transition: background-color 1s 100000s, color 1s 100000s; }

@@ -48,7 +48,7 @@ test('a phone number is typed, pasted and judged with its calling code', async (
     ['+49 1512 3456789', '+49', '15123456789'],
   ])
     expect([type(keys ?? ''), result.current.prefix]).toEqual([phone, prefix]);
-  // A "+" put before a number that stands there already, or in place of its first digit.
+  // A "+" typed in front of an existing number, or in place of its first digit, doesn't begin a calling code.
   expect([enter('login_phone_input', '+15123456789'), result.current.prefix]).toEqual(['15123456789', '+49']);
   expect([enter('login_phone_input', '+5123456789'), result.current.prefix]).toEqual(['5123456789', '+49']);
 });

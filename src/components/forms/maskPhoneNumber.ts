@@ -1,6 +1,6 @@
 import { applyMask } from './applyMask';
 
-/** A filled-in or pasted number may bring its calling code along, and no US number begins with 1. */
+/** Removes the "1" that autofilled and pasted numbers may include. No US number begins with 1 itself. */
 const withoutUSCode = (text: string) => text.replace(/^\+?1\D?(?=(?:\D*\d){10})/, '');
 
 /** The part of a phone number after the calling code, as its field shows it. */

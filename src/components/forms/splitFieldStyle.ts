@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 const placing =
   /^(margin.*|flex|flexGrow|flexShrink|flexBasis|width|minWidth|maxWidth|alignSelf|position|top|right|bottom|left|zIndex|opacity)$/;
 
-/** What places a field goes to the whole of it, its message included; how it looks, to the box of its text. */
+/** Splits a field's style: `place` positions the whole field with its message, `box` is for the box around the text. */
 export const splitFieldStyle = (style: StyleProp<ViewStyle>): { place: ViewStyle; box: ViewStyle } => {
   const rules = Object.entries(StyleSheet.flatten(style) ?? {});
   return {

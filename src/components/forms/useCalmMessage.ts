@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 
-/** How long somebody may pause while typing before a message interrupts them. */
+/** How long the user must stop typing before a message shows, in milliseconds. */
 const PAUSE = 600;
 
-/** A message comes once the person pauses or has left the field, and goes the moment it no longer holds. */
+/** Returns the message once the user stops typing or leaves the field, but drops it as soon as it no longer applies. */
 export const useCalmMessage = (message: string | undefined, text: string | undefined, isFocused: boolean) => {
   const [isRevealed, setIsRevealed] = useState(!!message);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each keystroke starts the pause anew

@@ -7,7 +7,7 @@ interface CheckOptions {
   patience?: number;
 }
 
-/** A text that a person types, and what is wrong with it once it may be said. */
+/** The state of a text field. Its error message shows only once the text has changed, and stayed so for `patience`. */
 export const useCheckedText = (
   findFault: (text: string) => string | undefined,
   { initial = '', patience = 0 }: CheckOptions = {},

@@ -6,11 +6,14 @@ interface CountTextOptions {
   current: number;
   min: number;
   max: number;
-  /** Gets 0 for a field without a number, also below `min`: so one can type anew. */
+  /** Called with 0 for an empty field, even if `min` is higher, so that the user can type another number. */
   onChange: (value: number) => void;
 }
 
-/** The text of a field for a whole number. What is typed stays until the field is left: "5.", cut to "5", would become 500. */
+/**
+ * The text of a field for a whole number. It stays as typed until the field loses the focus: if "5." became "5" at
+ * once, a user who types "5.00" would get 500.
+ */
 export const useCountText = ({ current, min, max, onChange }: CountTextOptions) => {
   const [typed, setTyped] = useState<{ text: string; count: number }>();
   const [lastCurrent, setLastCurrent] = useState(current);
@@ -19,7 +22,7 @@ export const useCountText = ({ current, min, max, onChange }: CountTextOptions) 
     if (typed?.count !== current) setTyped(undefined);
   }
   return {
-    // An owner may follow a moment later: the number before, written back meanwhile, would move the caret.
+    // `current` may change a moment after `onChange`. Showing the old number meanwhile would move the caret.
     value: typed?.text ?? String(current),
     onChangeText: (written: string) => {
       const text = joinThousands(written);

@@ -16,7 +16,7 @@ type Setters<Values, Value> = { [Name in keyof Values]-?: (value: Value) => void
 
 export type Form<Values> = {
   value: Values;
-  /** A control that fills in what was empty says `isFilling`: nobody has changed anything yet. */
+  /** `isFilling` is for values that a control fills in by itself: the field then doesn't count as touched. */
   update: { [Name in keyof Values]-?: (value: Values[Name], isFilling?: boolean) => void };
   updateAll: Dispatch<SetStateAction<Values>>;
   valid: FormResults<Values>;
@@ -26,7 +26,7 @@ export type Form<Values> = {
   customErrors: { [Name in keyof Values]?: string };
   loading: Setters<Values, boolean>;
   loadingState: { [Name in keyof Values]?: boolean };
-  /** The fields that were changed one by one, as a person does. */
+  /** The fields that the user has changed: `updateAll` doesn't count. */
   touched: { [Name in keyof Values]?: boolean };
 };
 

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
 import type { TextInput } from 'react-native';
 
-/** For a multiline field that is as high as its text: phones do that by themselves. */
+/** Makes a multiline field as high as its text. Phones do that by themselves. */
 export const useGrowingField = (_text: string) => useRef<TextInput>(null);

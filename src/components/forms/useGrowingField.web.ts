@@ -2,13 +2,13 @@ import { useLayoutEffect, useRef } from 'react';
 import type { TextInput } from 'react-native';
 import type * as Native from './useGrowingField';
 
-/** Browsers scroll a long text, unless its field is given the height of what it holds. */
+/** Sets the height of a multiline field to that of its text, because browsers would scroll a long text instead. */
 export const useGrowingField: typeof Native.useGrowingField = (text) => {
   const field = useRef<TextInput>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another text has another height
   useLayoutEffect(() => {
     const area = field.current as unknown as HTMLTextAreaElement | null;
-    // Under another page it has no height, and keeps the one that it had.
+    // While another page covers the field, its content has no height. Keep the last one.
     if (!area?.scrollHeight) return;
     area.style.height = 'auto';
     area.style.height = `${area.scrollHeight}px`;

@@ -6,7 +6,7 @@ const isAffected = () =>
   /CriOS|EdgiOS/.test(navigator.userAgent) &&
   !('MSStream' in window);
 
-/** Chrome and Edge on iPhones bring the keyboard back after a field was left; leaving it again helps. */
+/** Chrome and Edge on iPhones reopen the keyboard after a field has lost the focus. A second blur closes it. */
 export const useIOSInputFocusOutFix: typeof Native = (field) => {
   useEffect(() => {
     const input: unknown = field.current;

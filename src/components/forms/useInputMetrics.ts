@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 
-/** The box of an `Input`, for cells that stand beside one. */
+/** The sizes of an `Input`'s box, for cells that must match it. */
 export const useInputMetrics = () => {
   const { rpx } = useResponsiveContext();
   return useMemo(

@@ -3,7 +3,7 @@ import type { useMaskedCaret as Native } from './useMaskedCaret';
 
 const countDigits = (text: string) => text.replace(/\D/g, '').length;
 
-/** A browser puts the caret at the end of a text that isn't quite what was typed; this one puts it back. */
+/** If the mask changes the typed text, browsers move the caret to the end. This restores its position. */
 export const useMaskedCaret: typeof Native = (shown) => {
   const edit = useRef<{ field: HTMLInputElement; digitsBefore: number }>(undefined);
   useLayoutEffect(() => {

@@ -8,7 +8,7 @@ export const usePhoneNumberInputs = ({ initialValue = '' }: { initialValue?: str
   const [prefix, onPrefixChange] = useState('+1');
   const [given, setPhone] = useState(initialValue);
   const phone = maskPhoneNumber(given, prefix === '+1');
-  // A number from elsewhere may bring its calling code along.
+  // An autofilled or pasted number may include its calling code.
   const onPhoneChange = usePersistFn((text: string) =>
     setPhone(text.startsWith(prefix) ? text.slice(prefix.length) : text),
   );

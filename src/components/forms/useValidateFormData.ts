@@ -2,7 +2,7 @@ import type { ValidationResult } from '@/domain/validators/ValidationResult';
 import { type FormRules, validateField } from '@/domain/validators/validateForm';
 import { useStableRef } from '@/services/observables/useStableRef';
 
-/** Judges records that no form holds: whether all fields pass, and each field's result. */
+/** Returns a validator for values outside of `useForm`: whether all fields are valid, and each field's result. */
 export const useValidateFormData = <Values extends object>(declarations: FormRules<Values>) =>
   useStableRef(() => (values: Values): [allValid: boolean, results: Map<keyof Values, ValidationResult>] => {
     const names = Object.keys(declarations) as (keyof Values)[];

@@ -1,2 +1,2 @@
-/** No words stand beside the arrow, so screen readers need their own. */
+/** A back arrow without a text beside it, so screen readers need a label. */
 export const backArrowAlone = { headerBackTitle: ' ', headerBackAccessibilityLabel: 'Go back' } as const;

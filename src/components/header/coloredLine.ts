@@ -1,4 +1,4 @@
-/** A line "!color[red] Late" is the red word "Late". */
+/** Parses a line such as "!color[red] Late" into its colour and its text. */
 export const coloredLine = (line: string) => {
   const [, color, text = line] = /^!color\[(.+?)\]\s(.+)$/s.exec(line) ?? [];
   return { color, text };

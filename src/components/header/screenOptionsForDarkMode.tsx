@@ -1,7 +1,7 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { HeaderBackIcon } from './HeaderBackIcon';
 
-/** The header of a black page. A given option replaces the whole record of the preset. */
+/** The header of a black page. Options aren't merged: `headerStyle`, for example, replaces the whole preset style. */
 export const screenOptionsForDarkMode = (options?: StackNavigationOptions): StackNavigationOptions => ({
   headerBackImage: () => <HeaderBackIcon fill="#fff" />,
   headerTitleStyle: { color: '#fff' },

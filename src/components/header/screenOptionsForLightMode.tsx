@@ -3,7 +3,7 @@ import { FontFamily } from '@/components/look/FontFamily';
 import { backArrowAlone } from './backArrowAlone';
 import { HeaderBackIcon } from './HeaderBackIcon';
 
-/** The header of a white page. A given option replaces the whole record of the preset. */
+/** The header of a white page. Options aren't merged: `headerStyle`, for example, replaces the whole preset style. */
 export const screenOptionsForLightMode = (options?: StackNavigationOptions): StackNavigationOptions => ({
   ...backArrowAlone,
   headerTitleAlign: 'center',

@@ -55,7 +55,7 @@ const Inline = ({ node }: { node: HtmlNode }): ReactNode => {
   return tagStyles[tag] ? <Typography.Text style={tagStyles[tag]}>{inner}</Typography.Text> : inner;
 };
 
-/** As wide as the text, and as high as its own shape wants. */
+/** As wide as the text, with the proportions of the loaded picture. */
 const Picture = ({ src }: { src: string }) => {
   const [aspectRatio, setAspectRatio] = useState(1.5);
   return (
@@ -123,7 +123,7 @@ const Block = ({ element, textStyle }: { element: HtmlElement; textStyle?: Style
   }
 };
 
-/** Blocks one under the other; what stands between two of them is one text. */
+/** Renders block elements one below the other, and the inline nodes between two of them as one text. */
 const Flow = ({ nodes, textStyle }: FlowProps) => {
   const rows: (HtmlElement | HtmlNode[])[] = [];
   for (const node of nodes) {
@@ -152,11 +152,11 @@ const Flow = ({ nodes, textStyle }: FlowProps) => {
 interface HtmlViewProps {
   html: string;
   textStyle?: StyleProp<TextStyle>;
-  /** Over the looks that tags have of themselves. */
+  /** Override the default styles of tags. */
   tagStyles?: TagStyles;
 }
 
-/** Shows HTML of others in the app's own texts. Scripts, styles and frames in it are dropped. */
+/** Renders untrusted HTML with the app's own components. Scripts, styles and frames are dropped. */
 export const HtmlView = ({ html, textStyle, tagStyles }: HtmlViewProps) => (
   <TagStylesContext value={useMemo(() => ({ ...ownTagStyles, ...tagStyles }), [tagStyles])}>
     <View>

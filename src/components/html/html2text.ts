@@ -1,4 +1,4 @@
-/** An HTML text in one plain line. */
+/** Strips the tags from an HTML text, and reduces longer white space to a single space. */
 export const html2text = (html: string | null | undefined) =>
   (html ?? '')
     .replace(/<[^>]+>/g, '')

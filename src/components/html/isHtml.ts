@@ -1,4 +1,4 @@
-/** What descriptions are written with. Anything else in angle brackets is a person's own word. */
+/** The tags that descriptions may use. Anything else in angle brackets is plain text. */
 const tags = `a abbr address article aside b blockquote body br caption center cite code col colgroup dd del details div
   dl dt em figcaption figure font footer h[1-6] head header hr html i iframe img ins li main mark ol p pre q s script
   section small span strike strong style sub summary sup table tbody td tfoot th thead tr u ul video wbr`;

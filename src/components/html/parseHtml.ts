@@ -2,7 +2,7 @@ import { decodeHTML, decodeHTMLAttribute } from 'entities/decode';
 
 export interface HtmlElement {
   tag: string;
-  /** The addresses that a link or a picture carries, as written. */
+  /** The URLs of a link and of a picture, unchecked. */
   href?: string;
   src?: string;
   children: HtmlNode[];
@@ -23,7 +23,7 @@ const silentTags = new Set([
   'template',
   'object',
 ]);
-/** One of these begins where the last one of its kind ends. */
+/** Their end tags are optional: "<li>a<li>b" is two items. */
 const siblings = new Set(['p', 'li', 'tr', 'td', 'th', 'dt', 'dd']);
 
 const attribute = (name: string, attributes: string) => {
@@ -33,7 +33,7 @@ const attribute = (name: string, attributes: string) => {
   return value === undefined ? undefined : decodeHTMLAttribute(value).trim();
 };
 
-/** Sellers' markup as a tree of texts and known addresses: nothing else of it is kept, so nothing in it can run. */
+/** Parses sellers' HTML into a tree of tags, texts and URLs. Everything else is dropped, so no code in it can run. */
 export const parseHtml = (html: string): HtmlNode[] => {
   const root: HtmlElement = { tag: '', children: [] };
   const open = [root];

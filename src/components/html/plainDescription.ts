@@ -1,6 +1,6 @@
 import { html2text } from './html2text';
 import { isHtml } from './isHtml';
 
-/** Only HTML is flattened: a plain text keeps its lines and its signs. */
+/** Strips the tags of an HTML description. Plain text keeps its line breaks and angle brackets. */
 export const plainDescription = (description = '') =>
   isHtml(description) ? html2text(description) : description;

@@ -1,7 +1,6 @@
 import { Circle } from 'react-native-svg';
 import { drawIcon } from './drawIcon';
 
-/** Three dots: there is more to choose. */
 export const MoreIcon = drawIcon({
   grid: [24, 24],
   size: [16, 16],

@@ -2,7 +2,7 @@ import { Circle } from 'react-native-svg';
 import { drawIcon } from './drawIcon';
 import { LinePath } from './LinePath';
 
-/** Stands over pictures and films. */
+/** Has its own dark disc, to be visible on pictures and videos. */
 export const ShareButtonIcon = drawIcon({
   grid: [50, 50],
   size: [50, 50],

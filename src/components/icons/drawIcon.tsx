@@ -3,7 +3,7 @@ import Svg from 'react-native-svg';
 import { type IconProps, useSvgProps } from './useSvgProps';
 
 type Drawing = {
-  /** Width and height of the drawing's own grid. */
+  /** Width and height of the SVG's `viewBox`. */
   grid: [number, number];
   /** Width and height in points, unless the caller says otherwise. */
   size: [number, number];

@@ -6,7 +6,7 @@ import type { IconProps } from './useSvgProps';
 const letter =
   'M8.7 14V8.1h2l.3-2.3H8.7V4.3c0-.7.2-1.1 1.1-1.1H11V1.1C10.8 1.1 10.1 1 9.3 1 7.5 1 6.3 2.1 6.3 4v1.8h-2v2.3h2V14Z';
 
-/** Either side follows `size` unless it is given by itself. */
+/** `width` and `height` take precedence over `size`. */
 const draw = (grid: string, units: number, ownFill: string, shapes: (fill: string) => ReactNode) =>
   memo(({ size, width, height, fill = ownFill, ...svg }: IconProps) => {
     const { rpx } = useResponsiveContext();

@@ -53,7 +53,7 @@ export const AddIcon = drawIcon({
   ),
 });
 
-/** Stands for lines of text beside a picture. */
+/** A placeholder for lines of text beside a picture. */
 export const ShadedBarsIcon = drawIcon({
   grid: [75, 11],
   size: [75, 11],

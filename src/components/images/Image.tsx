@@ -1,6 +1,6 @@
 import { Image as ExpoImage, type ImageProps } from 'expo-image';
 
-/** A picture is mere decoration until it gets an `alt`: without any, screen readers read out its file's address. */
+/** Pictures without an `alt` count as decoration. Without this default, screen readers would read out their URL. */
 export const Image = ({ alt = '', accessibilityLabel = alt, ...image }: ImageProps) => (
   <ExpoImage {...image} accessibilityLabel={accessibilityLabel} />
 );

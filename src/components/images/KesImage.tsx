@@ -16,7 +16,7 @@ export type KesImageProps = Omit<
   uri?: string | null;
   resizeTo?: ImageSize;
   resizeMode?: ImageResizeMode;
-  /** GIFs stand still without it. */
+  /** Plays animated GIFs, which otherwise stand still. */
   animatedImageEnabled?: boolean;
   blurhashResizeMode?: ImageResizeMode;
   blurhashVisibility?: BlurhashVisibility;
@@ -29,7 +29,7 @@ export type KesImageProps = Omit<
 
 const FADE_IN = 200;
 
-/** Every remote picture of the app: at the size in which it is shown, blurred until it is there. */
+/** Shows a remote picture, downloaded in the size `resizeTo`. A blurred placeholder shows until it has loaded. */
 export const KesImage = memo(
   ({
     uri,

@@ -7,7 +7,7 @@ const isBlurHash = (text: string) => {
   return text.length === 4 + 2 * colours && [...text].every((letter) => ALPHABET.includes(letter));
 };
 
-/** A picture's address may carry its placeholder behind a "#"; empty without one. */
+/** Returns the placeholder's BlurHash, which may follow a "#" in the picture's URL, or an empty string. */
 export const blurHashOf = (uri: string | null | undefined): string => {
   if (typeof uri !== 'string' || !uri.startsWith('http')) return '';
   const [, fragment = ''] = uri.split('#');

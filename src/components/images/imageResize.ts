@@ -6,7 +6,7 @@ export const scale = PixelRatio.get();
 
 const resizedUrls = new Map<string, string>();
 
-/** The address of a copy that has just the pixels of this size. */
+/** Returns the URL of a copy in this size. The size is in layout points, the copy in device pixels. */
 export const imageResize = (url: string | null | undefined, { width, height }: ImageSize) => {
   if (typeof url !== 'string') return undefined;
   const endpoint = appEnvironment.imageResizeEndpoint;
@@ -18,5 +18,5 @@ export const imageResize = (url: string | null | undefined, { width, height }: I
   return resized;
 };
 
-/** The copy that another screen has shown last, so that it comes from the cache. */
+/** Returns the URL of the copy that was requested last, so that the picture comes from the cache. */
 export const cachedResizedImage = (url: string) => resizedUrls.get(url) ?? url;

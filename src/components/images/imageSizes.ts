@@ -1,6 +1,6 @@
 import { config } from '@/services/environment';
 
-/** In layout points; the picture is asked for at the pixels that they take on this screen. */
+/** In layout points. The requested picture has as many pixels as these take on the screen. */
 export type ImageSize = { width: number; height: number };
 
 export const avatarThumbnail: ImageSize = { width: 30, height: 30 };

@@ -5,13 +5,13 @@ import type { Rpx } from './ResponsiveContextProvider';
 import { useIsMobileLayout } from './useIsMobileLayout';
 import { useResponsiveContext } from './useResponsiveContext';
 
-/** The frame that the app draws its pages in. */
+/** Sizes of the window, and of the app's navigation and header around every page. */
 export interface AppLayout {
   rpx: Rpx;
   safeAreaInsets: EdgeInsets;
   isMobileLayout: boolean;
   isMobileWeb: boolean;
-  /** The column at the left of wide layouts. */
+  /** State of the navigation column at the left of wide layouts. */
   mainNavStatus: 'hidden' | 'collapsed' | 'expanded';
   mainNavWidth: number;
   headerHeight: number;
@@ -21,11 +21,11 @@ export interface AppLayout {
   vh: number;
 }
 
-/** The widest window whose column shows icons alone. */
+/** Up to this window width, the navigation column shows only icons. */
 const WIDEST_COLLAPSED = 1260;
 const navWidths = { hidden: 0, collapsed: 72, expanded: 220 };
 
-// Every page stands inside the provider; outside it there is no frame to speak of.
+// No real default: every page is inside the provider.
 export const AppLayoutContext = createContext(undefined as unknown as AppLayout);
 
 export const AppLayoutProvider = ({ children }: PropsWithChildren) => {
@@ -33,7 +33,7 @@ export const AppLayoutProvider = ({ children }: PropsWithChildren) => {
   const { rpx } = useResponsiveContext();
   const { width: vw, height: vh } = useWindowDimensions();
   const { top, right, bottom, left } = useSafeAreaInsets();
-  // Every page reads this: it changes only when the frame does.
+  // Memoized, because many pages read this and re-render when it changes.
   const layout = useMemo((): AppLayout => {
     const mainNavStatus = isMobileLayout ? 'hidden' : vw <= WIDEST_COLLAPSED ? 'collapsed' : 'expanded';
     const mainNavWidth = rpx(navWidths[mainNavStatus]);

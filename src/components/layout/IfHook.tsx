@@ -2,6 +2,6 @@ import { type ComponentType, createElement } from 'react';
 
 type IfHookProps<P> = P & { useHook: () => boolean; component: ComponentType<P> };
 
-/** Shows the component for as long as the hook says yes. */
+/** Renders the component while the hook returns true. */
 export const IfHook = <P extends object>({ useHook, component, ...rest }: IfHookProps<P>) =>
   useHook() ? createElement(component, rest as unknown as P) : null;

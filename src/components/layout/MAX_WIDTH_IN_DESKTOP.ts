@@ -1,2 +1,2 @@
-/** The widest a phone's page gets when a wide layout shows it in a card. */
+/** Maximum width of a phone's page that a wide layout shows in a card. */
 export const MAX_WIDTH_IN_DESKTOP = 375;

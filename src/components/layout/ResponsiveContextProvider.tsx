@@ -3,12 +3,12 @@ import { Dimensions, useWindowDimensions } from 'react-native';
 import { isPhone, isPhoneLayout, isTablet } from './layoutRules';
 
 interface ScaleOptions {
-  /** Whole points, as for the size of a picture to load. */
+  /** Rounds to whole points, as needed for the size of a picture to load. */
   round?: boolean;
-  /** Asked of scales that also follow the window's height; this one never does. */
+  /** Only for `spx`, which also scales with the window's height. `rpx` never does. */
   ignoreHeight?: boolean;
 }
-/** Screen points for so many design units. */
+/** Converts design units to screen points. */
 export type Rpx = (units: number, options?: ScaleOptions) => number;
 
 export interface ResponsiveScope {
@@ -19,11 +19,11 @@ export interface ResponsiveScope {
   isMobilePhone: boolean;
 }
 
-/** The phone that the screens are drawn for. */
+/** Width of the phone for which the screens are designed. */
 const DESIGN_WIDTH = 375;
-/** Larger phones and small windows get larger pages, but no giant texts. */
+/** Upper limit on larger phones and small windows, where texts would otherwise get too large. */
 const LARGEST_PHONE_SCALE = 1.15;
-/** Wide windows are looked at from farther away. */
+/** Wide windows are viewed from farther away, so everything is a little larger. */
 const HIGH_DPI_SCALE = 1.1;
 
 const responsiveScope = (width: number, height: number, highDPI: boolean): ResponsiveScope => {

@@ -2,13 +2,13 @@ import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 interface ShrinkToFitProps {
-  /** The corner of the box that the content keeps to. */
+  /** The corner in which the content stays when it is scaled down. */
   towards?: 'right top' | 'left bottom';
   style: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** Draws its content smaller where that is higher than the box. */
+/** Scales its content down if it is higher than the box. */
 export const ShrinkToFit = ({ towards = 'right top', style, children }: ShrinkToFitProps) => {
   const [room, setRoom] = useState(0);
   const [needed, setNeeded] = useState(0);

@@ -9,7 +9,7 @@ const contentOf = (name: string) => {
   return content$;
 };
 
-/** A place that another page fills. It may close and open again: a `PortalHost` would come back empty. */
+/** Renders the `SlotContent` of another page. Unlike a `PortalHost` it keeps its content when closed and reopened. */
 export const Slot = ({ name }: { name: string }) => useBehaviorSubject(contentOf(name))[0];
 
 export const SlotContent = ({ name, children }: { name: string; children: ReactNode }) => {
@@ -17,7 +17,7 @@ export const SlotContent = ({ name, children }: { name: string; children: ReactN
     const content$ = contentOf(name);
     content$.next(children);
     return () => {
-      // Whoever came later has filled it already.
+      // A newer `SlotContent` may have filled the slot already.
       if (content$.value === children) content$.next(null);
     };
   }, [name, children]);

@@ -5,7 +5,7 @@ export type UserInterfaceStyle = 'light' | 'dark';
 export const UserInterfaceStyleContext = createContext<UserInterfaceStyle>('dark');
 
 interface UserInterfaceIdiomProviderProps {
-  /** Says which part of the app this is; shown by the developer tools. */
+  /** Identifies this part of the app in React's developer tools. The code itself doesn't use it. */
   name: string;
   userInterfaceStyle: UserInterfaceStyle;
   children?: ReactNode;

@@ -12,9 +12,8 @@ import { RowContainer, type RowContainerProps } from './RowContainer';
 import { useResponsiveContext } from './useResponsiveContext';
 
 export interface WrappedRowContainerHandle {
-  /** Where the section stands inside the given scroll view. */
+  /** Measures the section's position inside the given scroll view. */
   measureLayout: View['measureLayout'];
-  /** Draws the eye to the section for a moment. */
   flash: () => void;
 }
 

@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
-/** Cuts off what reaches beyond; a browser never scrolls there either, not even to a field that takes the focus. */
+/** Clips overflowing content. Browsers can't scroll to it either, not even when a hidden field takes the focus. */
 export const clipped: ViewStyle = { overflow: 'hidden' };

@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
-/** In a browser: puts what is written first after its neighbours. */
+/** In browsers, places an element after its siblings although it is rendered before them. */
 export const comesLast: ViewStyle = {};

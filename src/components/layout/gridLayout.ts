@@ -4,7 +4,7 @@ export interface FullInsets {
   bottom: number;
   left: number;
 }
-/** On all four sides alike, in pairs, or one by one. */
+/** One inset for all sides, one for each axis, or one for each side. */
 export type LayoutInsets = number | { horizontal: number; vertical: number } | FullInsets;
 
 export const layoutInsetsNormalized = (insets: LayoutInsets): FullInsets => {
@@ -22,12 +22,12 @@ interface GridLayout {
   cellMargin: LayoutInsets;
   /** Width over height. */
   aspectRatio: number;
-  /** The cells touch the edges of the grid: margins stand only between them. */
+  /** Whether margins are only between the cells, so that the outer cells touch the edges of the grid. */
   trim?: boolean;
   maxWidth?: number;
 }
 
-/** The whole points that the content of one cell gets. */
+/** Returns the size of one cell's content, in whole points. */
 export const computeGridLayoutItemSize = ({
   gridWidth,
   numberOfColumns,

@@ -1,5 +1,5 @@
 import { Dimensions } from 'react-native';
 import { isPhoneLayout } from './layoutRules';
 
-/** For code outside components: the answer holds for the window as it is now. */
+/** Whether the window has the phone layout now. Components use `useIsMobileLayout`, which follows the window. */
 export const isMobileLayout = () => isPhoneLayout(Dimensions.get('window'));

@@ -3,7 +3,7 @@ import { sleep } from '@/services/async/sleep';
 
 const onLayout = { nativeEvent: { layout: { x: 0, y: 0, width: 360, height: 700 } } };
 
-/** For tests: gives every view its room, as a screen would. Some draw the next ones only then. */
+/** For tests: reports a size to every view, as a real screen would. Some views render their children only then. */
 export const layOutPage = () => {
   for (const { type, props } of screen.UNSAFE_root.findAll(({ props }) => props.onLayout))
     if (typeof type === 'string') props.onLayout(onLayout);

@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
-/** For what keeps its place but can't be seen: in a browser the keyboard skips it then. */
+/** For an element that is out of view but still rendered: in browsers, Tab then skips it. */
 export const outOfSight: ViewStyle = {};

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet } from 'react-native';
 
-/** One flat style of all the given ones; the later wins. */
+/** Merges styles into one flat object. Later ones win. */
 export const styleSheetFlatCompose = <S extends object>(...styles: StyleProp<S>[]): S =>
   StyleSheet.flatten(styles) as S;

@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 import { useParentLayout } from './useParentLayout';
 
-/** The room that a page has where it is shown: a card's or a panel's, else the whole window. */
+/** The size that a page has: that of the card or panel around it, or else of the window. */
 export const useAdaptiveContainerSize = () => {
   const window = useWindowDimensions();
   const parent = useParentLayout();

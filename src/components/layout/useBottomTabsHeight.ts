@@ -1,7 +1,7 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useResponsiveContext } from './useResponsiveContext';
 
-/** Pages keep this much room at the bottom clear of their content. */
+/** Height of the bottom tab bar. Pages leave this much free at their lower end. */
 export const useBottomTabsHeight = () => {
   const { rpx } = useResponsiveContext();
   return Math.round(useSafeAreaInsets().bottom + rpx(60));

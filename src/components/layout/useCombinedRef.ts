@@ -5,7 +5,7 @@ const setRef = <T>(ref: Ref<T> | undefined, value: T | null) => {
   else if (ref) ref.current = value;
 };
 
-/** One reference for an element that two owners want to hold. */
+/** Combines two refs to the same element into one. */
 export const useCombinedRef = <T>(refA: Ref<T> | undefined, refB: Ref<T> | undefined): RefCallback<T> =>
   useCallback(
     (value) => {

@@ -5,5 +5,5 @@ import { useWindowRule } from './useWindowRule';
 const tabletOrientation = (window: ScaledSize) =>
   isTablet(window) ? (isLandscape(window) ? 'landscape' : 'portrait') : 'fixed';
 
-/** For a component's key: what stands below it is built anew when a tablet turns. */
+/** For use in a `key`: remounts the component when a tablet is rotated. */
 export const useTabletOrientation = () => useWindowRule(tabletOrientation);

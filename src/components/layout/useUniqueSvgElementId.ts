@@ -1,6 +1,6 @@
 import { useId } from 'react';
 
-/** An id for a gradient or clip path of this very drawing, and the text by which a fill or stroke points at it. */
+/** Returns a unique id for a gradient or clip path, and the `url(#…)` with which a fill or stroke refers to it. */
 export const useUniqueSvgElementId = (): [id: string, reference: string] => {
   const id = `svg${useId().replace(/\W/g, '')}`;
   return [id, `url(#${id})`];

@@ -6,6 +6,6 @@ const subscribe = (onChange: () => void) => {
   return () => subscription.remove();
 };
 
-/** The rule's answer for the window; the component redraws only when the answer changes. */
+/** Applies a rule to the size of the window. The component re-renders only when the result changes. */
 export const useWindowRule = <T extends string | number | boolean>(rule: (window: ScaledSize) => T): T =>
   useSyncExternalStore(subscribe, () => rule(Dimensions.get('window')));

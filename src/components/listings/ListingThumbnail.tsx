@@ -23,13 +23,13 @@ export interface ListingThumbnailProps extends ListingBadges {
   choice?: 'radio' | 'checkbox';
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
-  /** Of the picture's frame. */
+  /** For the picture's frame. */
   contentStyle?: StyleProp<ViewStyle>;
   selectedOverlayStyle?: StyleProp<ViewStyle>;
   selectedIconColor?: string;
   nameContainerStyle?: StyleProp<ViewStyle>;
   nameStyle?: StyleProp<TextStyle>;
-  /** Draws what stands behind the name. */
+  /** Renders content after the name. */
   extraButton?: () => ReactNode;
 }
 

@@ -24,16 +24,16 @@ interface ListingThumbnailContentProps extends ListingBadges {
   listing: Listing;
   size: number;
   style?: StyleProp<ViewStyle>;
-  /** Between the picture and its badges. */
+  /** Rendered between the picture and its badges. */
   overlay?: ReactNode;
-  /** Whether it may say how few pieces are left. */
+  /** Whether to show the number of pieces if only a few are left. */
   hasQuantity?: boolean;
-  /** After the number of the last pieces. */
+  /** The text after that number, such as "LEFT". */
   qtySuffix?: string;
   qtyStyle?: StyleProp<ViewStyle>;
 }
 
-/** A product's picture with all that its corners have to say. */
+/** A product's picture, with its price and badges in the corners. */
 export const ListingThumbnailContent = memo(
   ({
     listing,
@@ -87,5 +87,5 @@ export const ListingThumbnailContent = memo(
   },
 );
 
-// Leaves the other corner to the number of the last pieces, also in three columns on a phone.
+// Leaves enough room for the low-stock badge in the other corner, even in three columns on a phone.
 const styles = StyleSheet.create({ featured: { paddingHorizontal: 8 } });

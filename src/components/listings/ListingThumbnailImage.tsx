@@ -8,7 +8,6 @@ import { ListingThumbnailContentContainer } from './ListingThumbnailContentConta
 interface ListingThumbnailImageProps {
   listing: Pick<Listing, 'defaultImage'>;
   size: number;
-  /** Over the picture. */
   overlay?: ReactNode;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;

@@ -7,7 +7,7 @@ interface ListingThumbnailPriceInfoProps extends ProductPriceProps {
   quantityProduct?: number;
 }
 
-/** What the corner of a product's picture says about buying it. */
+/** The price in the corner of a product's picture, or "SOLD OUT". */
 export const ListingThumbnailPriceInfo = memo(
   ({ quantityProduct, style, ...price }: ListingThumbnailPriceInfoProps) =>
     quantityProduct !== undefined && quantityProduct <= 0 ? (

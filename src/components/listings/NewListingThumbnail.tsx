@@ -19,13 +19,13 @@ interface NewListingThumbnailProps {
   imageSize: number;
   imageOverlay?: ReactNode;
   nameStyle?: StyleProp<TextStyle>;
-  /** Behind the name. */
+  /** Shown after the name. */
   nameSuffix?: ReactNode;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The plain tile: its owner decides what lies over the picture. */
+/** A product tile without badges of its own: only `imageOverlay` lies over the picture. */
 export const NewListingThumbnail = memo(
   ({ listing, imageSize, imageOverlay, nameStyle, nameSuffix, onPress, style }: NewListingThumbnailProps) => {
     const { rpx } = useResponsiveContext();

@@ -14,7 +14,7 @@ interface UtilCellProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A tile among products that does something. */
+/** A tile between product tiles that triggers an action. */
 export const UtilCell = ({ size, title, content, onPress, style }: UtilCellProps) => (
   <TouchableOpacity
     accessibilityRole="button"

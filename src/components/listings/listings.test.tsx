@@ -11,7 +11,7 @@ const listingOf = (fields: Partial<Listing>): Listing => ({ id: 'a', quantity: 9
 const variantsOf = (...fields: Partial<ListingVariant>[]) =>
   fields.map((variant, i) => ({ id: String(i), quantity: 9, ...variant }));
 
-/** Every text of the picture, from its price corner on. */
+/** All texts on the picture: first the price, then the stock. */
 const textsOf = (listing: Listing, more: object) => {
   render(<ListingThumbnailContent listing={listing} size={100} {...more} />);
   return screen.queryAllByText(/./).map(({ props }) => props.children);

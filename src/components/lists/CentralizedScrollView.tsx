@@ -33,7 +33,7 @@ export const CentralizedScrollView = ({
   return renderScrollView({
     ...props,
     horizontal,
-    // Some browsers would lay the bar over the content.
+    // Some browsers would show the scroll bar over the content.
     showsHorizontalScrollIndicator: !horizontal,
     onLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) => setView(layout.width, layout.height),
     onContentSizeChange: setContent,

@@ -5,7 +5,7 @@ export class ColumnPrefixCell<Extra extends object = object> {
   constructor(
     readonly component: ComponentType<Extra & { size: number }>,
     readonly extraProps?: Extra,
-    /** A cell that is made anew for other properties stays mounted under the same key. */
+    /** Pass a fixed key if the cell is recreated when its properties change: it then stays mounted. */
     readonly key = Math.random().toString(36).slice(2),
   ) {}
 
@@ -14,7 +14,7 @@ export class ColumnPrefixCell<Extra extends object = object> {
   }
 }
 
-/** One of them, whatever its component takes besides. */
+/** A `ColumnPrefixCell`, whatever extra properties its component takes. */
 export type AnyPrefixCell = Pick<ColumnPrefixCell, 'key' | 'render'>;
 
 export const isPrefixCell = (cell: unknown): cell is AnyPrefixCell => cell instanceof ColumnPrefixCell;

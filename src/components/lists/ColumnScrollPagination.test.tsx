@@ -17,7 +17,7 @@ afterEach(() => jest.useRealTimers());
 const AddCell = ({ size }: { size: number }) => <Text>add {size}</Text>;
 const prefixes = [new ColumnPrefixCell(AddCell)];
 
-/** Gives the pages one by one; "fail" stands for a page that can't be loaded. */
+/** A pagination that loads the given pages one by one. "fail" stands for a page that can't be loaded. */
 const usePages = (pages: Page[], onLoad: () => void) => {
   const [loaded, setLoaded] = useState(1);
   const [isLoadingMore, setIsLoadingMore] = useState(false);
@@ -108,7 +108,7 @@ test('a list stands where it was left after another page has covered it, also wh
       nativeEvent: { contentOffset: { y }, contentSize: { height }, layoutMeasurement: { height: 600 } },
     });
   scroll(1520, 3000);
-  // What is covered has no size in a browser, and can't scroll.
+  // In a browser, a covered list has no size and can't scroll.
   layOut(0);
   growTo(0);
   expect(screen.getByText(/^a/)).toBeTruthy();
@@ -116,9 +116,9 @@ test('a list stands where it was left after another page has covered it, also wh
   growTo(0);
   places();
   growTo(2340);
-  // The 31st entry leads the tenth row of three, and stands in the seventh of four.
+  // The 31st entry is the first in view. It starts row 10 with three columns, and is in row 7 with four (from 0).
   expect(places()).toEqual([7 * 117]);
-  // Not yet laid out for the new width, the list ends above that.
+  // Not yet laid out for the new width, the list is too short and stops above that offset.
   scroll(540, 1140);
   growTo(2340);
   expect(places()).toEqual([7 * 117]);
@@ -128,7 +128,7 @@ test('a list stands where it was left after another page has covered it, also wh
   expect(places()).toEqual([1520]);
   growTo(3150);
   expect(places()).toEqual([]);
-  // Browsers round the place.
+  // Browsers round the scroll offset.
   scroll(1519.6, 3150);
   screen.rerender(draw(4));
   screen.rerender(draw(3));

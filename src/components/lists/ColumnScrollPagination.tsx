@@ -37,7 +37,7 @@ export type ColumnListProps<Cell> = FlatListProps<Cell | AnyPrefixCell> & {
 export interface ColumnScrollPaginationHandle<Cell> {
   /** The items shown, without the fixed cells. */
   getData: () => Cell[];
-  /** Maps the data anew; an item given stands first until the data change. */
+  /** Runs `mapData` again. An item passed in is shown first until the data changes. */
   reload: (first?: Cell) => void;
 }
 
@@ -49,17 +49,17 @@ export interface ColumnScrollPaginationProps<Item, Cell> {
   columnsGap?: number;
   /** Fixed cells before the data. */
   prefixes?: readonly AnyPrefixCell[];
-  /** An item that becomes nothing is left out. */
+  /** Items mapped to null or undefined are left out. */
   mapData?: (item: Item) => Cell | null | undefined;
-  /** Height of a row from the size of a cell; saves measuring. */
+  /** Returns the height of a row for the size of a cell, so that rows needn't be measured. */
   getHeight?: (size: number) => number;
   cellStyle?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
   HeaderComponent?: ListView;
-  /** Both say that there is nothing. While the list loads, or after it has failed, neither shows. */
+  /** Shown for an empty list, not while it loads or after a failure. `noDataComponent` wins over `emptyComponent`. */
   emptyComponent?: ListView;
   noDataComponent?: ListView;
-  /** False where something else tells that the first page loads. */
+  /** False if something else already shows that the first page is loading. */
   showsFirstLoad?: boolean;
   bottomSpacing?: number;
   autoGrow?: boolean;
@@ -77,7 +77,7 @@ const renderPanelScrollView: ColumnListProps<unknown>['renderScrollComponent'] =
   <PanelScrollView {...props} />
 );
 
-/** A paged list in equal columns that loads on as one scrolls, and offers another try after a failure. */
+/** A paged list in equal columns. Loads more as the user scrolls, and has a retry button after a failure. */
 export const ColumnScrollPagination = <Item extends WithId, Cell extends WithId = Item>({
   ref,
   pagination,
@@ -162,7 +162,7 @@ export const ColumnScrollPagination = <Item extends WithId, Cell extends WithId 
       onLayout={({ nativeEvent }) => setWidth((last) => nativeEvent.layout.width || last)}
       style={[styles.list, style]}
     >
-      {/* A list can't change its number of columns. */}
+      {/* A `FlatList` can't change its number of columns, so the key remounts it. */}
       <Fragment key={`${listKey}-${numColumns}`}>{renderFlatList(withContentSize(list))}</Fragment>
     </View>
   );

@@ -10,7 +10,7 @@ interface EmptyPlaceholderProps {
   children?: ReactNode;
 }
 
-/** Stands in a list that was answered without entries. */
+/** Shown in a list that has loaded and is empty. */
 export const EmptyPlaceholder = ({ style, children }: EmptyPlaceholderProps) => {
   const { rpx } = useResponsiveContext();
   return (

@@ -9,7 +9,7 @@ import type { ColumnListProps } from './ColumnScrollPagination';
 
 type DateSectionListProps<Item> = ColumnListProps<Item> & { getDate: (item: Item) => Date };
 
-/** Takes the place of a paged list's one column, and draws it under the days of its items, the newest first. */
+/** For the `renderFlatList` of a paged list with one column: groups its items by day, the newest first. */
 export const FlatListCompatibleDateSectionList = <Item,>({
   ref,
   data,

@@ -6,13 +6,13 @@ import { GridSkeleton, type GridSkeletonProps } from './GridSkeleton';
 
 interface GridEmptyViewProps extends GridSkeletonProps {
   isLoading: boolean;
-  /** Says that there is nothing. */
+  /** Shown when the grid is empty. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   contentLoaderStyle?: StyleProp<ViewStyle>;
 }
 
-/** Stands for a grid that is still loading or has nothing to show. */
+/** Shown in place of a grid that is loading or empty. */
 export const GridEmptyView = ({
   isLoading,
   children,
@@ -29,7 +29,7 @@ export const GridEmptyView = ({
   );
 };
 
-/** Keeps its content in the middle of the part of the sheet that shows. */
+/** Centres its content in the visible part of the sheet. */
 const InSightOfSheet = ({ sheet, children }: { sheet: BottomSheetScope; children?: ReactNode }) => {
   const { pos, snapPoints } = sheet;
   const raised = useAnimatedStyle(() => {

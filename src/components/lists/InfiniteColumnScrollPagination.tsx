@@ -11,11 +11,11 @@ import {
 
 interface InfiniteColumnScrollPaginationProps<Item, Cell> extends ColumnScrollPaginationProps<Item, Cell> {
   pagination: PaginationState<Item>;
-  /** What pulling down does. */
+  /** The method of `pagination` that pull-to-refresh calls. */
   refreshWith?: 'refresh' | 'reset';
 }
 
-/** A paged list in columns that also shows at its top that it loads anew, and that phones can pull down. */
+/** A `ColumnScrollPagination` with pull-to-refresh on phones, and a spinner at its top while it loads or refreshes. */
 export const InfiniteColumnScrollPagination = <
   Item extends { id: string },
   Cell extends { id: string } = Item,

@@ -14,7 +14,7 @@ interface InfiniteListFooterProps extends ViewProps {
   onRecoverFromError?: () => void;
 }
 
-/** Says below a list how it goes on: an error to recover from, more on its way, or the end. */
+/** The end of a paged list: an error with a retry button, a spinner, or a text that there is no more. */
 export const InfiniteListFooter = memo(
   ({
     status,

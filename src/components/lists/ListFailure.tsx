@@ -8,7 +8,7 @@ interface ListFailureProps extends ViewProps {
   onRetry?: () => void;
 }
 
-/** Says that a list could not be loaded, and offers another try. */
+/** An error message with a retry button, for a list that could not be loaded. */
 export const ListFailure = ({ textStyle, onRetry, style, ...container }: ListFailureProps) => {
   const { rpx } = useResponsiveContext();
   const text = { align: 'center', size: rpx(12), lineHeight: rpx(18) } as const;

@@ -11,11 +11,11 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { ignoreClickAfterDrag } from '@/components/sheets/ignoreClickAfterDrag';
 import { usePersistFn } from '@/services/async/usePersistFn';
 
-/** How far a finger moves to the side before it drags: from then on it presses no button of the item. */
+/** Distance by which a finger moves sideways before a drag begins. From then on, it can't press the item's buttons. */
 const START = 5;
 const GLIDE = { duration: 160 };
 
-/** The item in the hand: the place that it came from, the one that it would take, and its left edge. */
+/** The dragged item: its index, the index that it would be dropped at, and its left edge. */
 type Drag = { from: number; to: number; x: number } | null;
 
 interface SlotProps {
@@ -27,7 +27,7 @@ interface SlotProps {
   children: ReactNode;
 }
 
-/** Where the item of this index stands while another is dragged past it. */
+/** Returns the position of an item while another one is dragged past it. */
 const placeDuring = (drag: Drag, index: number) => {
   'worklet';
   if (!drag) return index;
@@ -73,7 +73,7 @@ interface ReorderRowProps<Item> {
   onReorder: (items: Item[]) => void;
 }
 
-/** A row as wide as its items, which are held and dragged into another order. */
+/** A row as wide as its items, which can be reordered by dragging. */
 export const ReorderRow = <Item extends { id: string }>({
   items,
   itemWidth,
@@ -87,7 +87,7 @@ export const ReorderRow = <Item extends { id: string }>({
     reordered.splice(to, 0, ...reordered.splice(from, 1));
     onReorder(reordered);
   });
-  // A dropped item stays in the hand until the new order is drawn, or it would jump back for a moment.
+  // A dropped item stays where it is until the new order is rendered, or it would jump back for a moment.
   const order = items.map(({ id }) => id).join();
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new order ends the drag
   useLayoutEffect(() => drag.set(null), [drag, order]);

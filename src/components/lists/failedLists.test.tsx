@@ -73,7 +73,7 @@ const show = CurrentShow.LiveShow.create({
 const profilePage = { userId: 'ines', profile: { id: 'ines' }, containerWidth: 360, params: {} };
 
 const Page = createStackNavigator();
-/** The app knows who uses it, long before its line breaks. */
+/** Loads the user's data first: in the app that happens long before a connection is lost. */
 const SignedIn = ({ children }: PropsWithChildren) => {
   useIsCreator();
   useVideoConfig();

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
-/** What a style takes off the width on both sides. */
+/** The left and right padding of a style, added up. */
 export const horizontalPadding = (style: StyleProp<ViewStyle>) => {
   const { paddingLeft, paddingRight, paddingHorizontal, padding } = StyleSheet.flatten(style) ?? {};
   const side = (own: unknown) => {

@@ -1,4 +1,4 @@
 import { safeMarkDevFlag } from '@/services/debugFlags/safeMarkDevFlag';
 
-/** Shows the placeholders of the search lists and never their content. */
+/** True makes the search lists show only their placeholders, never their content. */
 export const kSimulateContentLoader = safeMarkDevFlag(false);

@@ -6,26 +6,25 @@ interface Scroller {
   scrollToOffset(to: { offset: number; animated?: boolean }): void;
 }
 
-/** Rows from the top, and how many columns they had. */
+/** A scroll position in rows from the top, and the number of columns that it was measured with. */
 interface Place {
   row: number;
   columns: number;
 }
 
-/** Where the same entries stand among another number of columns. */
+/** The row that has the same entries with another number of columns. */
 const rowIn = (columns: number, place: Place) =>
   columns === place.columns ? place.row : Math.floor((Math.round(place.row) * place.columns) / columns);
 
 /**
- * For a grid of equal rows whose list is made anew for another number of columns, as on a turned phone: what was first
- * in view still is, also when the phone was turned on a page above. A list that was emptied, as for another search,
- * begins at its top.
+ * Keeps the scroll position of a grid with equal rows when its number of columns changes, as on a rotated phone, even
+ * if another page covers the list at that moment. An emptied list, as for a new search, starts at its top.
  */
 export const useGridPlace = (columns: number, rowHeight = 0, isEmpty = false) => {
   const list = useRef<Scroller>(null);
   const left = useRef<Place>({ row: 0, columns });
   const isMissed = useRef(false);
-  /** The offset at which the list should stand, and where it came to its end before, until it moves on. */
+  /** Where the list was sent to, and where it stopped because it was too short. Scrolling on resets both. */
   const sentTo = useRef(0);
   const endedAt = useRef<number>(undefined);
 
@@ -40,19 +39,19 @@ export const useGridPlace = (columns: number, rowHeight = 0, isEmpty = false) =>
     sentTo.current = offset;
     if (offset > 0) list.current?.scrollToOffset({ offset, animated: false });
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: either puts all entries elsewhere
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of either moves all entries
   useLayoutEffect(() => {
     isMissed.current = true;
     endedAt.current = undefined;
     find();
   }, [find, columns, rowHeight]);
 
-  /** For a list that has ended above its place, and may have more room or more rows by now. */
+  /** Scrolls again if the list was too short before: it may have grown by now. */
   const findFurtherDown = () => {
     if (endedAt.current !== undefined) find();
   };
   return {
-    // A list that measures its rows as it draws them can't be sent to one further down.
+    // Without it a list only knows the rows that it has rendered, and can't be scrolled to one further down.
     getItemLayout: rowHeight
       ? (_entries: unknown, row: number) => ({ length: rowHeight, offset: rowHeight * row, index: row })
       : undefined,
@@ -61,17 +60,17 @@ export const useGridPlace = (columns: number, rowHeight = 0, isEmpty = false) =>
     }),
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-      // What is hidden or gone says 0 for everything.
+      // A hidden or unmounted list reports 0 for everything.
       if (!layoutMeasurement.height || !rowHeight) return;
       const { y } = contentOffset;
-      // A turned phone lays the list out in steps: until the last one it may end above its place.
+      // After a rotation the list is laid out in steps, and may be too short for its position until the last one.
       const isEnd = y + layoutMeasurement.height > contentSize.height - 1;
       if (isEnd && y > 0 && y < sentTo.current) endedAt.current = y;
       if (y === endedAt.current) return;
       sentTo.current = 0;
       endedAt.current = undefined;
       const row = y / rowHeight;
-      // Browsers scroll to whole points: the place must not wander with each turn.
+      // Browsers round the offset. Ignoring that keeps the position from drifting with each rotation.
       const isMoved =
         columns === left.current.columns
           ? Math.round(y - left.current.row * rowHeight) !== 0

@@ -4,22 +4,25 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import type { Pagination } from './Pagination';
 import type { useFlatListScrollInfo } from './useFlatListScrollInfo';
 
-/** How long new rows may take to change the length of the list, in ms. */
+/** In ms. How long new rows may take to make the list longer. If they don't, the next page is loaded. */
 const LAYOUT_TIME = 300;
-/** A failed page often brings a footer into sight, which reads as one more arrival at the end. */
+/**
+ * In ms. After a failure the footer with the retry button often makes the list report its end again: without this
+ * pause, it would load again at once.
+ */
 const PAUSE_AFTER_FAILURE = 3000;
 
 interface LoadMoreOptions {
   pagination: Pagination<unknown>;
-  /** The rows that all cells fill. */
+  /** The number of rows that the cells take up. */
   rowCount: number;
   scrollInfo: ReturnType<typeof useFlatListScrollInfo>[0];
   autoGrow: boolean;
 }
 
 /**
- * `loadMore` answers an arrival at the end with the next page, and with further ones while a page brings nothing
- * new to see. `retry` is for the person who asks again after a failure.
+ * Call `loadMore` when the user reaches the end. While a page adds no visible rows, the next one follows by itself.
+ * `retry` is for the user who asks again after a failure.
  */
 export const useLoadMore = ({ pagination, rowCount, scrollInfo, autoGrow }: LoadMoreOptions) => {
   const { isInitializing, isLoadingMore, hasMore, error } = pagination;
@@ -36,7 +39,7 @@ export const useLoadMore = ({ pagination, rowCount, scrollInfo, autoGrow }: Load
   );
   const loadMore = usePersistFn(async () => {
     if (!hasMore || isInitializing || isLoadingMore) return;
-    // Nobody scrolls to the end of an empty list: after its failure only `retry` asks.
+    // An empty list reports its end without any scrolling: after a failure, that must not load it again.
     if (error && (!pagination.data.length || Date.now() - lastLoad.endedAt < PAUSE_AFTER_FAILURE)) return;
     await loadPage();
   });

@@ -1,6 +1,6 @@
 /**
- * The palette. Status colours read on white and on black alike, so one order row serves both styles.
- * Plain texts: they are also copied into animations on the UI thread.
+ * The palette. Status colours are legible on white and on black, so that order rows can use them in both styles.
+ * All are plain strings, because animations on the UI thread use them too.
  */
 export const Colors = {
   White: '#FFFFFF',

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { css, useReducedMotion } from 'react-native-reanimated';
 import { Colors } from './Colors';
 
-/** In square points, for each piece. */
+/** The area for each piece, in square points. */
 const ROOM = 4200;
 const MOST_PIECES = 160;
 const colors = [Colors.Lime, Colors.Purple, Colors.LightPurple, Colors.Magenta, Colors.Orange2, Colors.White];

@@ -6,8 +6,8 @@ import type { FadingBlurProps } from './FadingBlurProps';
 const AnimatedBlur = Animated.createAnimatedComponent(BlurView);
 
 /**
- * Blurs what lies beneath its parent. It grows stronger: a moving opacity would reach the package's inner view alone, and
- * iPhones blur nothing in what is half transparent.
+ * Blurs the content behind its parent. It fades in by its intensity, not its opacity: `BlurView` would animate the
+ * opacity of its inner view only, and iPhones don't blur inside a half transparent view.
  */
 export const FadingBlur = ({ tint, intensity, shown }: FadingBlurProps) => {
   const strength = useAnimatedProps(() => ({ intensity: intensity * Math.min(shown.value, 1) }));

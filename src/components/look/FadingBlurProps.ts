@@ -3,8 +3,8 @@ import type { SharedValue } from 'react-native-reanimated';
 
 export interface FadingBlurProps {
   tint?: BlurTint;
-  /** Once it is all there. */
+  /** The intensity when the blur has faded in. */
   intensity: number;
-  /** How much of it is there, from 0 to 1. */
+  /** How far the blur has faded in, from 0 to 1. */
   shown: SharedValue<number>;
 }

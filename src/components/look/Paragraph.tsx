@@ -10,7 +10,7 @@ interface Ellipsis {
 }
 
 export interface ParagraphProps extends TypographyProps {
-  /** Longer texts are cut here, with a line below them that opens and closes the rest. */
+  /** Cuts texts that are longer than `numberOfLines`, with a "Show more" button below. */
   ellipsis?: Ellipsis;
 }
 

@@ -10,7 +10,7 @@ import { useTheme } from './useTheme';
 type Space = number | 'auto';
 
 export interface TypographyProps extends TextProps, WeightFlags {
-  /** Screen points, already scaled. */
+  /** In screen points, already scaled with `rpx`. */
   size?: number;
   lineHeight?: number;
   color?: TextColor;
@@ -32,7 +32,7 @@ export interface TypographyProps extends TextProps, WeightFlags {
   alignSelf?: 'center' | 'stretch';
 }
 
-/** What a text looks like before its owner says anything, in design units. */
+/** A text's default look, in design units. */
 export interface TextDefaults {
   size: number;
   lineHeight: number;
@@ -41,7 +41,7 @@ export interface TextDefaults {
 
 const defaultColor: TextColor = { dark: Colors.White, light: Colors.Black };
 
-/** True inside another text: the inner one continues the run and changes only what it names. */
+/** True inside another text: a nested text has no defaults of its own, and changes only what its properties set. */
 const InsideTextContext = createContext(false);
 
 export const TextRun = ({ defaults, ...props }: TypographyProps & { defaults: TextDefaults }) => {

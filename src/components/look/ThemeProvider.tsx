@@ -3,7 +3,7 @@ import { type Theme, theme } from './theme';
 
 export const ThemeContext = createContext<Theme>(theme);
 
-/** A show room opens one of its own, with the colours that its seller chose. */
+/** Show pages have a provider of their own, with the colours that the seller chose. */
 export const ThemeProvider = ({ theme, children }: { theme: Theme; children?: ReactNode }) => (
   <ThemeContext.Provider value={theme}>{children}</ThemeContext.Provider>
 );

@@ -1,6 +1,6 @@
 /**
- * Each file with the signs that it draws, for browsers. But for the joiner of two signs, nothing below U+2190
- * is among them: digits and letters stay with the texts' own faces.
+ * Emoji font files for browsers, each with its Unicode range. Apart from the zero-width joiner, the ranges contain
+ * nothing below U+2190, so that digits and letters keep the text's own font.
  */
 export const emojiFiles: [url: string, range: string][] = [
   [require('@infolektuell/noto-color-emoji/files/0.woff2'), 'U+1f1e6-1f1ff'],

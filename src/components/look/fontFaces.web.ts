@@ -13,7 +13,7 @@ const montserratWeights = {
   Black: 900,
 };
 
-/** One file holds all weights of an alphabet; the browser fetches those that the texts on the page use. */
+/** Each alphabet has one file with all weights. Browsers load only the files that the page's texts need. */
 const montserratAlphabets = {
   latin:
     'U+0000-00FF,U+0131,U+0152-0153,U+02BB-02BC,U+02C6,U+02DA,U+02DC,U+0304,U+0308,U+0329,U+2000-206F,U+20AC,U+2122,U+2191,U+2193,U+2212,U+2215,U+FEFF,U+FFFD',
@@ -26,7 +26,7 @@ const montserratAlphabets = {
 
 interface Family {
   family: string;
-  /** The same in all files of a family: a browser keeps to those whose weight fits a text best. */
+  /** Must be the same in all files of a family, because browsers use only those whose weight fits a text best. */
   weight: number;
 }
 const montserrat: Family[] = Object.entries(montserratWeights).map(([name, weight]) => ({
@@ -40,7 +40,7 @@ const display: Family[] = [
   'Font-Icons',
 ].map((family) => ({ family, weight: 400 }));
 
-// "block": a text waits for its own face and never shows in another.
+// "block": a text waits about 3 seconds for its own face before it shows in another.
 const fontFace = ({ family, weight }: Family, url: string, range = 'U+0-10FFFF') =>
   `@font-face{font-family:"${family}";src:url("${url}") format("woff2");font-display:block;font-weight:${weight};unicode-range:${range}}`;
 
@@ -59,7 +59,7 @@ addFaces([
   ...display.map((face) => fontFace(face, `/fonts/${face.family.toLowerCase()}.woff2`)),
 ]);
 
-// Nearly every text needs this file: it comes while the app is still starting.
+// Nearly every text needs this file, so load it while the app is still starting.
 document.fonts?.load('1em "Montserrat-Regular"').catch(onErrorIgnore);
 
 /** A system without a font for emoji draws a box, which has no colour. */

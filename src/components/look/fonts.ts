@@ -22,6 +22,6 @@ export const fonts: Record<string, number> = {
   'Sequel-100-Black-45': require('@assets/fonts/Sequel-100-Black-45.ttf'),
   'Sequel-100-Black-65': require('@assets/fonts/Sequel-100-Black-65.ttf'),
   'Sequel-100-Black-75': require('@assets/fonts/Sequel-100-Black-75.ttf'),
-  /** "A" is a gift. */
+  /** An icon font: the letter "A" is a gift. */
   'Font-Icons': require('@assets/fonts/Font-Icons.ttf'),
 };

@@ -1,13 +1,13 @@
 import { Colors } from './Colors';
 
 const controls = ':is([role=button],[role=link],[role=tab],[role=switch])';
-/** These stand in a box, a bar or a talk, which would cut off a ring around them. */
+/** Their focus ring is drawn inside, because the box, bar or chat around them would clip an outer one. */
 const choices = ':is([role=radio],[role=checkbox],[role=menuitem],[role=tab],[role=log] [tabindex="0"])';
 
-/** Browsers have no `hitSlop`: a press counts within this many points around a smaller button. */
+/** Browsers have no `hitSlop`, so small buttons take presses in an area of at least this width and height. */
 const LEAST_TARGET = 24;
 
-/** What a finger feels, a mouse and a keyboard must see: which control is under them. */
+/** Highlights the control that is under the mouse or has the keyboard focus. */
 const style = document.createElement('style');
 style.textContent = `
 @media (hover:hover){${controls}:not([aria-disabled=true]):hover{filter:brightness(1.1)}}

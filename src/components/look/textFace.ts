@@ -19,7 +19,7 @@ const faces: Record<FaceName | 'regular', string> = {
   sequel100Black75: FontFamily.Sequel100Black75,
 };
 
-/** The font family asked for: a named face wins over weight flags, the heaviest flag over the others. */
+/** Returns the requested font family. A named face wins over weight flags, and the heaviest flag over the others. */
 export const textFace = (family: FaceName | undefined, flags: WeightFlags): string | undefined => {
   const name = family ?? weightFlags.findLast((flag) => flags[flag]);
   return name && faces[name];

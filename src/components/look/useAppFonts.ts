@@ -1,7 +1,7 @@
 import { useFonts } from 'expo-font';
 import { fonts } from './fonts';
 
-/** True once every face of the app can be drawn. A face that can't be loaded leaves the system's own. */
+/** True once the fonts have loaded. Also true if that failed: texts then use the system's font. */
 export const useAppFonts = (): boolean => {
   const [isLoaded, failure] = useFonts(fonts);
   return isLoaded || failure !== null;

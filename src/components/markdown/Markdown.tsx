@@ -6,7 +6,7 @@ import { type TitleProps, Typography } from '@/components/look/Typography';
 import { openWebPage } from '@/components/platform/openWebPage';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 
-/** The texts come from other people: no link may lead anywhere inside the app. */
+/** The texts come from other users, so their links may open only web pages. */
 const openLink = (address: string) => () => void openWebPage(address).catch(onErrorAlert);
 
 const drawInline = (token: Token): ReactNode => {
@@ -69,7 +69,7 @@ const drawAll = (tokens: Token[], draw: (token: Token) => ReactNode) =>
   // biome-ignore lint/suspicious/noArrayIndexKey: the tokens never change places
   tokens.map((token, i) => <Fragment key={i}>{draw(token)}</Fragment>);
 
-/** A text with Markdown marks. Its links open outside the page. */
+/** Renders a Markdown text. Its links open outside the page. */
 export const Markdown = memo(({ text }: { text: string }) => (
   <View style={styles.text}>{drawAll(lexer(text), drawBlock)}</View>
 ));

@@ -8,9 +8,8 @@ interface AppHoldItemProps extends Omit<HoldItemProps, 'ref'> {
   presentOnPress?: boolean;
   onPress?: () => void;
   disabled?: boolean;
-  /** The menu is as wide as what is pressed. */
   matchItemWidth?: boolean;
-  /** How high the menu will be, to find a place for it. */
+  /** The menu's height, to decide whether it opens below or above the item. */
   menuSize?: { height: number };
   hitSlop?: PressableProps['hitSlop'];
 }

@@ -8,14 +8,14 @@ interface AppMenuItemProps {
   title?: string;
   onPress?: () => void;
   textStyle?: StyleProp<TextStyle>;
-  /** The first of a menu has no line above it. */
+  /** The first row of a menu has no line above it. */
   isFirst?: boolean;
-  /** Makes the row one of several choices. */
+  /** If set, the row is a radio button, and this is its state. */
   checked?: boolean;
-  /** As high as its content. */
+  /** Makes the row as high as its content. */
   noDefaultHeight?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
-  /** Instead of the title. */
+  /** Shown instead of the title. */
   children?: ReactNode;
 }
 

@@ -17,7 +17,7 @@ export interface HoldItemProps extends Pick<OpenMenu, 'component' | 'onDismiss'>
   children?: ReactNode;
 }
 
-/** What a menu belongs to. The menu opens next to it. */
+/** The item that a menu belongs to. `present` opens the menu next to it. */
 export const HoldItem = ({
   ref,
   component,

@@ -3,7 +3,7 @@ import type { UserInterfaceStyle } from '@/components/layout/UserInterfaceIdiomP
 import type { MenuPlacement } from './placement';
 
 export interface HoldItemMenuProps {
-  /** Closes the menu; the function given runs once the menu has gone. */
+  /** Closes the menu. `then` runs once it has disappeared. */
   close: (then?: () => void) => void;
 }
 
@@ -13,7 +13,7 @@ export interface OpenMenu {
   component: ComponentType<HoldItemMenuProps>;
   placement: MenuPlacement;
   backgroundMode: HoldItemBackgroundMode;
-  /** That of the item: the menu itself is drawn elsewhere. */
+  /** The style of the item, which the menu can't inherit because it is rendered elsewhere. */
   userInterfaceStyle: UserInterfaceStyle;
   onDismiss?: () => void;
 }

@@ -1,13 +1,12 @@
 import { GAP, type PosStrategy } from './placement';
 
 interface DefaultPosStrategyOptions {
-  /** As wide as the item. */
   matchItemWidth?: boolean;
-  /** With it the menu opens above an item that has more room there. */
+  /** If set, the menu opens above the item when it doesn't fit below and there is more room above. */
   menuSize?: { height: number };
 }
 
-/** Under the item, from its outer edge on. */
+/** Places the menu below the item, aligned with the item's edge that is nearer to the side of the window. */
 export const defaultPosStrategyFactory =
   ({ matchItemWidth, menuSize }: DefaultPosStrategyOptions = {}): PosStrategy =>
   (item, window) => {

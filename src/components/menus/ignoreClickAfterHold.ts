@@ -1,12 +1,12 @@
-/** In milliseconds. Nothing in the app opens by a shorter one. */
+/** In milliseconds. No long press in the app is shorter. */
 const SHORTEST_HOLD = 300;
 
 const controlAround = (target: EventTarget | null) =>
   target instanceof Element ? target.closest('button, a, [tabindex="0"]:not([role=log])') : null;
 
 /**
- * What a long press opens lies under the finger, and as that lifts, browsers would click there: a menu closed at once.
- * A mouse clicks only what it was pressed on.
+ * When the finger lifts after a long press, browsers click the element that is now under it. That may be the backdrop
+ * of the menu that the press has just opened, which would close at once. A mouse clicks only what it was pressed on.
  */
 export const ignoreClickAfterHold = () => {
   let start = 0;

@@ -19,7 +19,7 @@ export interface MenuPlacement {
   width?: number;
 }
 
-/** Where a menu stands, given what it belongs to. */
+/** Decides where the menu of an item opens. */
 export type PosStrategy = (item: ItemRect, window: WindowSize) => MenuPlacement;
 
 export const GAP = 6;

@@ -1,6 +1,6 @@
 import { GAP, type PosStrategy } from './placement';
 
-/** Above the item, from its left edge on. */
+/** Places the menu above the item, with both left edges aligned. */
 export const stickToTopLeftPosStrategy: PosStrategy = (item, window) => ({
   left: item.left,
   bottom: window.height - item.top + GAP,

@@ -37,7 +37,7 @@ test('modals are shown one at a time, in the order in which they asked', () => {
   const { rerender } = render(screenWith({ name: 'a' }, { name: 'b' }, { name: 'c' }));
   wait();
   expect(shown()).toEqual(['a']);
-  // b renders anew while it waits, and keeps its turn.
+  // b re-renders while it waits, and keeps its place in the queue.
   rerender(screenWith({ name: 'a' }, { name: 'b', containerStyle: { maxWidth: 300 } }, { name: 'c' }));
   rerender(screenWith({ name: 'a', visible: false }, { name: 'b' }, { name: 'c' }));
   wait();
@@ -55,7 +55,7 @@ test('one closed while it still opens is gone for good, and blocks nothing', () 
   wait(70);
   rerender(screenWith({ name: 'a', visible: false }));
   wait();
-  // A press that was meant for it has had its time.
+  // By now the guard against late presses on the closed modal has gone, too.
   wait(500);
   expect(screen.toJSON()).toMatchObject({
     props: { 'aria-hidden': false, pointerEvents: 'box-none' },

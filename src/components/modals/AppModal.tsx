@@ -27,7 +27,7 @@ const AppModal = ({ visible, children, onDismiss, containerStyle }: AppModalProp
   useEffect(() => {
     if (!visible) return;
     if (slot.value?._modalKey === key) slot.next(latest.current);
-    // Renders leave the turn as it is, so that modals are shown in the order in which they asked.
+    // Re-renders keep the place in the queue, so that modals are shown in the order in which they were opened.
     else if (turn.current?.closed ?? true)
       turn.current = slot
         .pipe(

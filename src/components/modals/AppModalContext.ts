@@ -5,12 +5,12 @@ import type { BehaviorSubject } from 'rxjs';
 export interface AppModalEntry {
   visible: boolean;
   children?: ReactNode;
-  /** A press on the backdrop, or Back. */
+  /** Called when the user presses the backdrop, Back or Escape. */
   onDismiss?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Whose entry this is: a random number of the modal's own. */
+  /** Identifies the modal that this entry belongs to: a random number. */
   _modalKey: number;
 }
 
-/** The one modal that the nearest provider shows. An entry written here takes the place of the one shown. */
+/** The modal that the nearest provider shows. An entry that is written here replaces it. */
 export const AppModalContext = createContext<BehaviorSubject<AppModalEntry | null> | null>(null);

@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useTheme } from '@/components/look/useTheme';
 
-/** Stands in a modal until its content is there. */
+/** Shown in a modal until its content has loaded. */
 export const AppModalLoading = () => (
   <View style={styles.loading}>
     <ActivityIndicator color={useTheme().colors.primaryDarkColor} />

@@ -6,7 +6,7 @@ import { AppModalContext, type AppModalEntry } from './AppModalContext';
 import { AppModalRoot } from './AppModalRoot';
 import { Beneath } from './Beneath';
 
-/** Shows the modals of everything below it over that, one at a time. */
+/** Shows the modals of its descendants, one at a time, over its content. */
 export const AppModalProvider = ({ children }: { children?: ReactNode }) => {
   const slot = useStableRef(() => new BehaviorSubject<AppModalEntry | null>(null));
   const [entry] = useBehaviorSubject(slot);

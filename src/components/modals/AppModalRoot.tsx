@@ -19,7 +19,7 @@ import { Dialog } from './Dialog';
 
 const STEP = { duration: 150, easing: Easing.linear };
 
-/** Draws the slot's entry, and keeps drawing the one before until it has moved out. */
+/** Renders the modal in `slot`. The previous modal stays until its exit animation has ended. */
 export const AppModalRoot = ({ slot }: { slot: BehaviorSubject<AppModalEntry | null> }) => {
   const [entry] = useBehaviorSubject(slot);
   const [shown, setShown] = useState<AppModalEntry | null>();
@@ -32,7 +32,7 @@ export const AppModalRoot = ({ slot }: { slot: BehaviorSubject<AppModalEntry | n
       'worklet';
       if (finished) scheduleOnRN(showEntry);
     };
-    // The card hears only of a keyboard that comes, and its buttons would lie under the one that is there.
+    // The card only moves up for a keyboard that opens later: one that is already open would cover its buttons.
     if (entry && !shown && !isWeb) Keyboard.dismiss();
     if (entry && (!shown || entry._modalKey === shown._modalKey)) {
       setShown(entry);
@@ -53,7 +53,7 @@ export const AppModalRoot = ({ slot }: { slot: BehaviorSubject<AppModalEntry | n
     opacity: 1 - swap.value,
     transform: [{ translateY: interpolate(fade.value + swap.value, [0, 1, 2], [400, 0, 100]) }],
   }));
-  // What was meant for a card that has just gone would press what lay beneath it.
+  // After a card has closed, a late press on it would hit what was beneath.
   if (!shown) return shown === null && <SecondPressGuard duration={500} />;
   return (
     <KeyboardAvoidingView

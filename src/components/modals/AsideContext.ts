@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** Present exactly inside a side panel. */
+/** Defined only inside a side panel, or a column laid out like one. */
 export const AsideContext = createContext<{ width: number } | undefined>(undefined);

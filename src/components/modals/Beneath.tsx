@@ -8,7 +8,7 @@ interface BeneathProps {
   children?: ReactNode;
 }
 
-/** What a card or a sheet may cover. Screen readers of phones would read it on, and press what covers it. */
+/** Hides covered content from phones' screen readers: they would read it, and a press on it would hit the cover. */
 export const Beneath = ({ isCovered, style = styles.fill, children }: BeneathProps) =>
   isWeb ? (
     children

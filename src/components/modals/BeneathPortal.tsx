@@ -5,14 +5,14 @@ import { Beneath } from './Beneath';
 
 const covers$ = new BehaviorSubject(0);
 
-/** For what stands in the slot "portal" and covers all pages as long as it is there. */
+/** For a component in the slot "portal" that covers all pages while it is mounted. */
 export const useCoverPages = () =>
   useEffect(() => {
     covers$.next(covers$.value + 1);
     return () => covers$.next(covers$.value - 1);
   }, []);
 
-/** All pages. */
+/** Wraps all pages, and hides them from screen readers while something in the slot "portal" covers them. */
 export const BeneathPortal = ({ children }: PropsWithChildren) => {
   const [covers] = useBehaviorSubject(covers$);
   return <Beneath isCovered={covers > 0}>{children}</Beneath>;

@@ -6,14 +6,14 @@ import { centerModalOption } from './centerModalOption';
 import { Dialog } from './Dialog';
 import { RisingModalLayer, type RisingModalProps } from './RisingModalLayer';
 
-/** For a page that shows a `BottomModalWrapper`. */
+/** Stack options for a page that shows a `BottomModalWrapper`. */
 export const modalWrapperOptions = (): StackNavigationOptions =>
   isMobileLayout()
     ? { headerShown: false, presentation: 'modal', headerStatusBarHeight: 0 }
     : centerModalOption;
 
 interface BottomModalWrapperProps extends RisingModalProps {
-  /** Keeps the card above the keyboard. */
+  /** Whether to keep the card above the keyboard. True by default. */
   keyboardEnabled?: boolean;
 }
 

@@ -21,7 +21,7 @@ const ConfirmationPageContent = ({
 }: ConfirmationPageParams) => {
   const { rpx } = useResponsiveContext();
   const modal = useRef<ModalWrapperHandle>(null);
-  /** Acts once this page has gone: another page that it opens belongs over the one beneath. */
+  /** The pressed button's action. Runs once this page is gone, so that a page it opens lies over the one beneath. */
   const answer = useRef<() => void>(undefined);
   const leaveThen = (act?: () => void) => () => {
     answer.current ??= act;

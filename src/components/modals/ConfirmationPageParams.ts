@@ -5,8 +5,8 @@ export interface ConfirmationPageParams {
   title: string;
   content: ReactNode;
   onConfirm: () => void;
-  /** Once the page has gone without an answer, by whatever way. */
+  /** Called after the page has closed, unless it was by a button with an action. */
   onDismiss?: () => void;
-  /** Under "Confirm"; "Cancel" alone where none are given. */
+  /** The buttons below "Confirm". By default only "Cancel". */
   extraButtons?: ButtonProps[];
 }

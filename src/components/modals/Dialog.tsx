@@ -4,13 +4,13 @@ import { useDialogFocus } from '@/components/focus/useDialogFocus';
 import { useDialogName } from './useDialogName';
 
 interface DialogProps extends Omit<ComponentProps<typeof Animated.View>, 'ref' | 'role'> {
-  /** "none" while it holds a whole page, which lies over nothing. */
+  /** "none" while it shows a whole page instead of a dialog. */
   role?: 'dialog' | 'menu' | 'none';
-  /** What a press beside it does; nothing while it may not be dismissed. */
+  /** Closes the dialog, as a press beside it does. Undefined while it can't be dismissed. */
   onEscape?: () => void;
 }
 
-/** The box of whatever lies over a page. It takes the focus, keeps Tab inside, and gives the focus back when it goes. */
+/** Contains what opens over a page. Takes the focus, keeps Tab inside, and returns the focus when it closes. */
 export const Dialog = ({ role = 'dialog', onEscape, ...view }: DialogProps) => {
   const isDialog = role !== 'none';
   const ref = useDialogFocus(onEscape, isDialog);

@@ -7,13 +7,13 @@ import { centerModalOption } from './centerModalOption';
 import { Dialog } from './Dialog';
 import { RisingModalLayer, type RisingModalProps } from './RisingModalLayer';
 
-/** For a page that shows a `FlexModalWrapper`. */
+/** Stack options for a page that shows a `FlexModalWrapper`. */
 export const modalWrapperOptions = (): StackNavigationOptions => ({
   ...centerModalOption,
   detachPreviousScreen: false,
 });
 
-/** The page as a card in the middle of the screen, as high as its content. */
+/** The page as a card in the middle of the screen, as high as its content but at least `minHeight`. */
 export const FlexModalWrapper = ({
   minHeight = 600,
   maxWidth,

@@ -9,7 +9,7 @@ interface ModalBackdropProps {
   onPress?: () => void;
 }
 
-/** Takes every press that the page over it leaves. */
+/** Catches every press beside the card, so that none reaches the page below. */
 export const ModalBackdrop = ({ shown, color = 'rgba(0, 0, 0, 0.54)', onPress }: ModalBackdropProps) => {
   const fade = useAnimatedStyle(() => ({ opacity: Math.min(shown.value, 1) }));
   return (

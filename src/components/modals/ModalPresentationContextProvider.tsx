@@ -3,7 +3,7 @@ import { BehaviorSubject } from 'rxjs';
 import { useStableRef } from '@/services/observables/useStableRef';
 
 export interface ModalPresentation {
-  /** The cards and side panels in view, by their pages' keys; the newest last. */
+  /** For the page keys of open cards and side panels, the newest last. Nothing fills it yet: it is always empty. */
   modalPresented$: BehaviorSubject<readonly string[]>;
 }
 

@@ -12,16 +12,19 @@ import { ModalWrapperContext } from './ModalWrapperContext';
 import type { ModalWrapperProps } from './ModalWrapperProps';
 import { useModalMotion } from './useModalMotion';
 
-/** The least that stays free between the card and the window. */
+/** Minimum distance between the card and the edges of the window. */
 const MARGIN = 16;
 /** A black card on a black page casts no shadow: a faint line shows where it ends. */
 const EDGE = '0px 0px 0px 1px rgba(255, 255, 255, 0.16)';
 const RESIZE = { transitionProperty: 'height', transitionDuration: 220 } as const;
 const ASIDE_SHADOW = 48;
-/** Critically damped: past its place the panel would show a gap at the edge of the screen. */
+/** Critically damped: an overshoot would show a gap between the panel and the edge of the screen. */
 const slideIn = () => withSpring(1, { mass: 1, stiffness: 260, damping: 33 });
 
-/** The page as a card or a panel, or as it is. A turned window changes the form, but not the tree: what is typed stays. */
+/**
+ * Shows the page as a card, a side panel or a plain page. All three have the same component tree, so that rotating the
+ * window keeps what was typed.
+ */
 export const ModalWrapper = ({
   ref,
   form = 'card',

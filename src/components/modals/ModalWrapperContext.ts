@@ -1,9 +1,9 @@
 import { createContext } from 'react';
 
 interface ModalWrapperScope {
-  /** Asks for a card of that height; gives it back with the function returned. */
+  /** Sets the card's height until the returned function is called. */
   requestHeight: (height: number) => () => void;
 }
 
-/** Present exactly inside a card. */
+/** Null unless inside a `ModalWrapper` that is shown as a card. */
 export const ModalWrapperContext = createContext<ModalWrapperScope | null>(null);

@@ -10,13 +10,13 @@ export interface ModalWrapperProps {
   ref?: Ref<ModalWrapperHandle>;
   /** A card in the middle of the screen, a panel along its right edge, or the whole page, as on phones. */
   form?: 'card' | 'aside' | 'page';
-  /** Of the card. */
+  /** Size of the card. */
   width?: number;
   height?: number;
-  /** A press beside it closes it. */
+  /** Whether a press beside the card closes it. */
   dismissible?: boolean;
   onDismiss?: () => void;
-  /** Once the card has closed, whatever closed it. */
+  /** Called after the card or side panel has closed, whatever closed it. Never called for a whole page. */
   onClose?: () => void;
   backgroundColor?: string;
   backdropBackgroundColor?: string;

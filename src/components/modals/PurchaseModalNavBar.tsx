@@ -7,7 +7,7 @@ interface BackButtonProps {
   color?: string;
 }
 
-/** The way out of a flow that stands on a card, in the card's corner. */
+/** The back button of a flow that is shown in a card, in the card's corner. */
 export const BackButton = ({ onBack, color = Colors.Gray1 }: BackButtonProps) => (
   <TouchableOpacity accessibilityRole="button" aria-label="Back" onPress={onBack} style={styles.button}>
     <BackArrowIcon fill={color} />

@@ -8,7 +8,7 @@ import { useModalMotion } from './useModalMotion';
 
 export interface RisingModalProps {
   ref?: Ref<ModalWrapperHandle>;
-  /** A press outside the card closes it. */
+  /** Whether a press outside the card closes it. */
   dismissible?: boolean;
   minHeight?: number;
   maxWidth?: number;
@@ -18,7 +18,7 @@ export interface RisingModalProps {
 
 interface RisingModalLayerProps extends Pick<RisingModalProps, 'ref' | 'dismissible'> {
   keyboardEnabled?: boolean;
-  /** Draws the card as a `Dialog` with these properties. */
+  /** Renders the card: a `Dialog` with the given properties. */
   children: (card: Pick<ComponentProps<typeof Dialog>, 'style' | 'onEscape'>) => ReactNode;
 }
 

@@ -4,7 +4,7 @@ import { centerModalOption } from './centerModalOption';
 
 export type ExtraOptions = StackNavigationOptions | ((isMobileLayout: boolean) => StackNavigationOptions);
 
-/** A function, not a record: a window that was narrow when the app started may be wide when the page opens. */
+/** Returns a function: a window that was narrow when the app started may be wide when the page opens. */
 export const adaptiveOptions =
   (onPhones: StackNavigationOptions, extra: ExtraOptions = {}) =>
   (): StackNavigationOptions => {

@@ -7,7 +7,7 @@ export interface Question {
   cancel: Pick<AlertButton, 'text' | 'style'>;
 }
 
-/** Fulfils with the user's answer. */
+/** Resolves to true if the user confirms, and to false otherwise. */
 export const askToConfirm = ({ title = '', message, confirm, cancel }: Question) =>
   new Promise<boolean>((resolve) =>
     openDialog(title, message, [

@@ -1,2 +1,5 @@
-/** There is no browser to wait for. */
+/**
+ * Browsers only (see browserReturn.web.ts): waits until the router has undone the browser's Back. There is nothing to
+ * wait for on phones.
+ */
 export const browserReturn = (): Promise<void> | undefined => undefined;

@@ -1,7 +1,7 @@
 import { browserHasMoved } from '@/components/navigation/browserHasMoved';
 
 /**
- * Called while a page holds back the browser's Back. The router then sends the browser forward again, which
- * takes a moment; going back before it has arrived would lose count of the entries.
+ * For a page that prevents the browser's Back: the router then sends the browser forward again. Resolves when it has
+ * arrived; going back earlier would confuse the history entries. Undefined if the page is left in another way.
  */
 export const browserReturn = () => (window.event?.type === 'popstate' ? browserHasMoved() : undefined);

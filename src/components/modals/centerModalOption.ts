@@ -1,6 +1,6 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 
-/** Over the page before it, which stays in view. The page draws its backdrop, its card and its motion itself. */
+/** Shows a page over the one before, which stays visible. The page renders its own backdrop, card and animation. */
 export const centerModalOption: StackNavigationOptions = {
   presentation: 'transparentModal',
   cardOverlayEnabled: true,

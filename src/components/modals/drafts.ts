@@ -3,30 +3,30 @@ import { useStableRef } from '@/services/observables/useStableRef';
 import { withConfirm } from './withConfirm';
 
 export interface Draft {
-  /** Nobody leaves it then: it closes by itself, or stays with what could not be saved. */
+  /** True during saving. The page can't be left then: it closes by itself, or stays open if saving fails. */
   isBeingSaved: boolean;
 }
-/** The pages within a frame that hold something unsaved. */
+/** The pages with unsaved changes in one frame: a card, a side panel or a sheet. */
 type Drafts = Set<Draft>;
 
 const DraftsContext = createContext<Drafts | undefined>(undefined);
 export const DraftsProvider = DraftsContext.Provider;
 
-/** Of a frame on its way out, which takes none: a form that was just saved would count as changed again. */
+/** For a frame that is closing, which accepts no drafts: a form that was just saved would count as changed again. */
 export const noDrafts: Drafts = new Set();
 
-/** The drafts of a frame itself, or else those of the frame around the caller. */
+/** Returns the drafts of the frame around the caller, or new ones if the caller is a frame itself. */
 export const useDrafts = (isFrame = false): Drafts => {
   const own = useStableRef((): Drafts => new Set());
   const outer = use(DraftsContext);
   return isFrame ? own : (outer ?? own);
 };
 
-/** In ms. A phone's dialog takes a moment to come: a second press, or the end of a swipe, is the same wish to leave. */
+/** In ms. On phones the question takes a moment to open: a second press or the end of a swipe must not ask again. */
 const SAME_WISH = 800;
 let askedAt = 0;
 
-/** Asks before leaving throws away what was entered: in that page, or else anywhere in the frame. */
+/** Leaves, but asks first if there are unsaved changes: in `page`, or else anywhere in the frame. */
 export const discard = (drafts: Drafts, leave: () => void, page?: Draft) => {
   const isUnsaved = () => (page ? drafts.has(page) : drafts.size > 0);
   if (!isUnsaved()) return leave();

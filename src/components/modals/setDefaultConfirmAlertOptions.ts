@@ -7,7 +7,7 @@ export const defaultConfirmAlertOptions: { current: ConfirmAlertTexts } = {
   current: { confirmButtonText: 'Confirm', cancelButtonText: 'Cancel' },
 };
 
-/** What the buttons of `withConfirmationAsync` say where the caller names none. */
+/** Sets the default texts for the buttons of `withConfirmationAsync`. */
 export const setDefaultConfirmAlertOptions = (texts: ConfirmAlertTexts) => {
   defaultConfirmAlertOptions.current = texts;
 };

@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
 
-/** Phones read out the title itself. */
+/** Only browsers need it: phones' screen readers read out the title by themselves. */
 export const useDialogName = (_dialog?: RefObject<View | null>): void => {};

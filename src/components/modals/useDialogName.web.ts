@@ -2,10 +2,10 @@ import { useEffect } from 'react';
 import type { useDialogName as onPhones } from './useDialogName';
 
 const headings = ':is(h1, h2, h3, h4, h5, h6, [role=heading])';
-/** Pages beneath the present one, and buttons that open a part of it. */
+/** Headings that are no titles: those of covered pages, and those in buttons that expand a section. */
 const notTitles = '[aria-hidden=true], [inert], button';
 
-/** Names a dialog after the title of the page in it, which may come late, and change as one goes on. */
+/** Names a dialog after the title of the page in it. The title may load late, and changes with the page. */
 export const useDialogName: typeof onPhones = (dialog) =>
   useEffect(() => {
     const box: unknown = dialog?.current;

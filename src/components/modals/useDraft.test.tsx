@@ -46,7 +46,7 @@ const Saving = wrapNavigatorScreen(
     const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
     const [isSaving, setIsSaving] = useState(false);
     const endDraft = useDraft(true, isSaving);
-    /** The second press stands for the answer. */
+    /** The second press stands for the server's response. */
     const save = () => {
       setIsSaving(!isSaving);
       if (isSaving) navigation.replace('saved');
@@ -183,7 +183,7 @@ test('a saved form asks nothing while its page slides out', async () => {
   await open(push('editor'), push('saving'));
   fireEvent.press(screen.getByText('Save'));
   fireEvent.press(screen.getByText('Save'));
-  // At once, while both pages are there.
+  // Right after saving, both pages are still mounted.
   screen.getByText('Save', { includeHiddenElements: true });
   fireEvent(screen.getByText('Success!'), 'accessibilityEscape');
   expect(alert).not.toHaveBeenCalled();

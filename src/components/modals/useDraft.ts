@@ -14,7 +14,10 @@ import { type Draft, discard, noDrafts, useDrafts } from './drafts';
 
 type Navigation = NavigationProp<ParamListBase>;
 
-/** Whoever leaves by any other action has saved, or goes elsewhere without a choice. */
+/**
+ * Whether the user goes back, other than by the browser's Back. Other actions don't ask: the form was saved, or the app
+ * itself opens another page.
+ */
 const goesBack = ({ type }: NavigationAction) => type === 'GO_BACK' || type === 'POP';
 
 /** The stack that an action was meant for: the page's own, or one around it. */
@@ -25,8 +28,8 @@ const stackOf = (page: Navigation, { source }: NavigationAction) => {
 };
 
 /**
- * For a page whose changes outlive it, as its opener takes them: only what closes the whole frame asks before it
- * throws them away.
+ * Makes the frame around the page ask before it closes while the page has changes. Leaving only the page doesn't ask,
+ * for example because it passes its changes on to the page that opened it.
  */
 export const useDraftOfFrame = (hasChanges: boolean) => {
   const drafts = useDrafts();
@@ -42,8 +45,8 @@ export const useDraftOfFrame = (hasChanges: boolean) => {
 };
 
 /**
- * Has every way out of the page ask first while it holds changes, and leads nowhere while they are being saved.
- * Returns what ends that at once, for a page that closes by itself.
+ * Asks before the user leaves a page with unsaved changes, and blocks leaving while they are being saved. Returns a
+ * function that ends this at once, for a page that closes by itself.
  */
 export const useDraft = (hasChanges: boolean, isBeingSaved = false) => {
   const isUnsaved = hasChanges || isBeingSaved;

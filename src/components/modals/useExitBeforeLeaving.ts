@@ -12,12 +12,15 @@ import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { browserReturn } from './browserReturn';
 
-/** Pages within the frame let a pop go. Held up by them, the page would stay, and nobody would see it any more. */
+/**
+ * A POP, because pages within this one may hold up a GO_BACK. The page would then stay open, although its exit
+ * animation has already hidden it.
+ */
 const ownStep: NavigationAction = StackActions.pop();
 
 const goesBack = ({ type }: NavigationAction) => type === 'GO_BACK' || type === 'POP';
 
-/** The same action for a page that others were opened over meanwhile: they stay. */
+/** Adapts an action to a page that others have covered meanwhile, so that those stay open. */
 const beneathOthers = (action: NavigationAction, { key, routes }: NavigationState, page: string) => {
   const place = { source: page, target: key };
   switch (action.type) {
@@ -34,15 +37,15 @@ const beneathOthers = (action: NavigationAction, { key, routes }: NavigationStat
 };
 
 interface ExitOptions {
-  /** Draws the page out and says when that is done. Without it the page leaves at once. */
+  /** Plays the exit animation, then calls `whenPlayed`. Without it the page leaves at once. */
   playExit?: (whenPlayed: () => void) => void;
-  /** Once the page is off its stack, whatever took it off. */
+  /** Called after the page has left its stack, whatever removed it. */
   onLeft?: () => void;
 }
 
 /**
- * Whatever takes the page off its stack (a button, the browser's Back, another page's call) is held back until
- * the exit has been played, and then happens unchanged, once.
+ * While the page is in front, holds back every action that removes it from its stack (a button, the browser's Back,
+ * another page's call) until the exit animation has ended, and then runs it.
  */
 export const useExitBeforeLeaving = ({ playExit, onLeft }: ExitOptions) => {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
@@ -73,7 +76,7 @@ export const useExitBeforeLeaving = ({ playExit, onLeft }: ExitOptions) => {
   };
 
   const hold = usePersistFn((action: NavigationAction) => {
-    // Two presses on "back" are one wish to leave.
+    // Ignore a second press on "back": it would leave the page beneath, too.
     if (!held.current.length || !goesBack(action)) held.current.push(action);
     if (phase.current !== 'shown') return;
     phase.current = 'leaving';

@@ -1,4 +1,4 @@
 import { useAsideContext } from './useAsideContext';
 
-/** Whether the caller already stands in a side panel, so that it opens none of its own. */
+/** Whether the caller is in a side panel, or a column laid out like one, and so opens no panel of its own. */
 export const useIsAsideLayout = () => useAsideContext() !== undefined;

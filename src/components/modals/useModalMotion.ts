@@ -4,21 +4,21 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { useExitBeforeLeaving } from './useExitBeforeLeaving';
 
 const ENTER: WithSpringConfig = { mass: 1, stiffness: 260, damping: 26 };
-/** Clamped: it stops where it arrives, and so the page is left without a pause. */
+/** Clamped: without overshoot the animation ends as soon as the card is gone, and the page is left without a pause. */
 const LEAVE: WithSpringConfig = { mass: 1, stiffness: 300, damping: 24, overshootClamping: true };
 
 interface ModalMotion {
-  /** A whole page: its stack moves it. */
+  /** True for a whole page, which is animated by its stack. */
   isStill?: boolean;
   onLeft?: () => void;
-  /** The way in, from 0 to 1; a spring where none is given. */
+  /** Enter animations from 0 to 1. A spring by default. */
   enterBackdrop?: () => number;
   enterCard?: () => number;
 }
 
 const springIn = () => withSpring(1, ENTER);
 
-/** Two values from 0 to 1 for a page's backdrop and its card; both are back at 0 before the page is left. */
+/** Returns animated values from 0 to 1 for a page's backdrop and card. Both are 0 again before the page is left. */
 export const useModalMotion = ({
   isStill = false,
   onLeft,

@@ -1,7 +1,7 @@
 import { useContext, useEffect } from 'react';
 import { ModalWrapperContext } from './ModalWrapperContext';
 
-/** Gives the enclosing card this height for as long as the caller is shown. */
+/** Sets the height of the enclosing card while the caller is mounted. */
 export const useModalWrapperSize = ({ height }: { height: number }) => {
   const card = useContext(ModalWrapperContext);
   useEffect(() => card?.requestHeight(height), [card, height]);

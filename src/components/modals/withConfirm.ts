@@ -3,11 +3,11 @@ import { askToConfirm } from './askToConfirm';
 export interface ConfirmOptions {
   title?: string;
   message?: string;
-  /** What the confirming button says. */
+  /** Text of the button that confirms. */
   action?: string;
 }
 
-/** Asks before something that can't be undone. Fulfils with the answer. */
+/** Asks before something that can't be undone. Resolves to true if the user confirms. */
 export const withConfirm = ({
   title = 'Are you sure?',
   message = 'This action can not be undone',

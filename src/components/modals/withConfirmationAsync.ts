@@ -11,7 +11,7 @@ interface ConfirmationOptions {
   cancelButtonStyle?: AlertButton['style'];
 }
 
-/** Like `withConfirm`, with every text and button the caller's own. */
+/** Like `withConfirm`, but the caller can set all texts and the styles of the buttons. */
 export const withConfirmationAsync = ({
   title,
   message,

@@ -10,9 +10,9 @@ export interface AnyVideoClipsParams {
   source: AnyVideoSource;
   /** The video to begin with. */
   index?: number;
-  /** The owner may edit and delete the videos. */
+  /** Whether the owner of a video can edit and delete it there. */
   editable?: boolean;
-  /** False hides what the seller has for sale now. */
+  /** False hides the stack of products that the seller has for sale now. */
   productStack?: boolean;
   onUpdated?: (video: AnyVideo) => void;
   onDeleted?: (video: AnyVideo) => void;

@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import type { UserInterfaceStyle } from '@/components/layout/UserInterfaceIdiomProvider';
 import type { ModalWrapperProps } from '@/components/modals/ModalWrapperProps';
 
-/** Small tasks that belong to no page of their own. */
+/** Screens of the app's bottom sheet: small tasks that have no page of their own. */
 export type AppSheetName =
   | '_badgeDetail'
   | '_shareBadge'
@@ -18,16 +18,16 @@ export type AppSheetName =
 
 export interface AppBottomSheetParams {
   initialScreen: AppSheetName;
-  /** For the first screen alone. */
+  /** The parameters of the first screen only. */
   initialParams?: object;
-  /** True unless said otherwise. */
+  /** True by default. */
   dismissible?: boolean;
-  /** Light unless said otherwise. */
+  /** Light by default. */
   userInterfaceStyle?: UserInterfaceStyle;
-  /** Of the sheet on phone layouts. */
+  /** Only for the sheet on phone layouts. */
   snapPoints?: readonly number[];
   initialSnapToIndex?: number;
-  /** Of the card on wide layouts. */
+  /** Only for the card on wide layouts. */
   modalWrapperProps?: Omit<ModalWrapperProps, 'ref' | 'children'>;
   cardStyle?: StyleProp<ViewStyle>;
 }

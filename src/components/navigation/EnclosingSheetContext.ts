@@ -1,4 +1,4 @@
 import { createContext, type RefObject } from 'react';
 
-/** The sheet that a page stands in, when going back from its first page has to close it. */
+/** The sheet around a page. Going back from the sheet's first page closes it. */
 export const EnclosingSheetContext = createContext<RefObject<{ finish: () => void } | null> | null>(null);

@@ -10,12 +10,12 @@ import { useIsAsideLayout } from '@/components/modals/useIsAsideLayout';
 import type { WideFlowParams } from './routes';
 import { useStatusBarStyle } from './useStatusBarStyle';
 
-/** What it takes beside its colour is for wide layouts: which frame, and how a card looks. */
+/** Apart from `userInterfaceStyle`, the properties are for wide layouts: they choose the frame and style the card. */
 interface FlowFrameProps extends WideFlowParams, ModalWrapperProps {
   userInterfaceStyle?: UserInterfaceStyle;
 }
 
-/** Stands ahead of the flow's pages, since the last to ask has its way: each of them may need the other style. */
+/** Render it before the flow's pages: the last request wins, and a page may need the other style. */
 export const StatusBarFor = ({ userInterfaceStyle }: { userInterfaceStyle: UserInterfaceStyle }) => {
   useStatusBarStyle(userInterfaceStyle === 'light' ? 'dark' : 'light');
   return null;

@@ -16,8 +16,8 @@ export interface ListingEditorReports {
 }
 
 /**
- * The editor stores nothing and never leaves by itself: its opener does both. `close` takes away this editor and no
- * other page, however late it is called.
+ * The editor neither saves the listing nor closes itself: its opener does both. `close` closes only this editor,
+ * however late it is called.
  */
 export type ListingEditorParams = ListingEditorReports &
   (

@@ -14,7 +14,7 @@ export const NavigationContainerRefProvider = ({
   return <NavigationContainerRefContext value={value}>{children}</NavigationContainerRefContext>;
 };
 
-/** The app's one navigation container: tells the present page from anywhere below it. */
+/** Returns the ref of the app's navigation container, for example to read the current page. */
 export const useNavigationRef = () => {
   const context = useContext(NavigationContainerRefContext);
   if (!context) throw new Error('There is no navigation outside the routes.');

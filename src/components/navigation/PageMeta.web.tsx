@@ -22,7 +22,7 @@ const MetaEntry = ({ name, content }: { name: string; content?: string }) => {
   return null;
 };
 
-/** Tells browsers and search engines about the page in front; a page without words keeps those of the last. */
+/** Sets the document's title and description for the page in front. If it has none, those of the last page stay. */
 export const PageMeta = ({ title, description }: PageMetaProps) =>
   useIsFocused() && (
     <>

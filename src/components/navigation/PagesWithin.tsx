@@ -13,12 +13,12 @@ interface PagesWithinProps<Params extends object> extends NavigationContainerPro
   ref: NavigationContainerRefWithCurrent<Params>;
 }
 
-/** These pages have no addresses. */
+/** These pages have no URLs. */
 const noLinks = { options: undefined };
 
 /**
- * Holds a stack of its own within a page. Whoever shows it also answers Back: the usual container would do so by
- * itself, even from beneath another page.
+ * A navigation container of its own inside a page. Its parent has to handle Back: React Navigation's usual container
+ * would handle it by itself, even while another page covers it.
  */
 export const PagesWithin = <Params extends object>({
   ref,

@@ -23,7 +23,10 @@ const both$ = (...conditions: [Observable<boolean>, Observable<boolean>]) =>
     distinctUntilChanged(),
   );
 
-/** `isPlaceVisible$` is about what the page stands in: it outlives the page. */
+/**
+ * `isPlaceVisible$` tells whether what contains the page is visible: another page, or the app. It still emits after the
+ * page has closed.
+ */
 const createPageScope = (navigation: NavigationProp<ParamListBase>, isPlaceVisible$: Observable<boolean>) => {
   const isFocused$ = isFocusedIn$(navigation);
   return { isFocused$, isPlaceVisible$, isVisible$: both$(isFocused$, isPlaceVisible$) };
@@ -31,11 +34,11 @@ const createPageScope = (navigation: NavigationProp<ParamListBase>, isPlaceVisib
 
 const PageScopeContext = createContext<ReturnType<typeof createPageScope> | undefined>(undefined);
 
-/** Lets everything inside a page follow whether that page is in front, also from within its tabs. */
+/** Lets everything inside a page, its tabs included, observe whether the page is in front and visible. */
 export const RxAutoHangUpProviderForPage = ({ children }: PropsWithChildren) => {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const isAppActive$ = useIsAppActive$();
-  // The stack of a sheet does not hear that its own page has been covered.
+  // A sheet's stack isn't notified when the page around the sheet is covered.
   const isPlaceVisible$ = useContext(PageScopeContext)?.isVisible$ ?? isAppActive$;
   const scope = useMemo(() => createPageScope(navigation, isPlaceVisible$), [navigation, isPlaceVisible$]);
   return <PageScopeContext value={scope}>{children}</PageScopeContext>;
@@ -47,7 +50,7 @@ export const usePageScope = () => {
   return scope;
 };
 
-/** For a part that can go out of view while its page stays in front. */
+/** Makes `useIsPageVisible$` emit false in a part of a page that is out of view while the page is in front. */
 export const PartOfPage = ({ isInView, children }: PropsWithChildren<{ isInView: boolean }>) => {
   const page = usePageScope();
   const isVisible$ = useCreateObservable<boolean, boolean>(

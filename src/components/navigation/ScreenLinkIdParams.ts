@@ -1,4 +1,4 @@
-/** What a page hands on when it gives way to another one: the campaign link that led there. */
+/** The parameter that a page passes on when it redirects to another one: the campaign link that led there. */
 export interface ScreenLinkIdParams {
   c?: string;
 }

@@ -5,8 +5,8 @@ import type { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 export interface ShareParams {
   target: SharingTarget;
   asset?: ShareAsset;
-  /** The show runs in a foreign page's frame. */
+  /** Whether the show runs in a frame on another website. */
   isEmbedded?: boolean;
-  /** The opener's own word for the sheet's view; true means that it has told all. */
+  /** Lets the opener log its own page-view event. Return true to suppress the default one. */
   onPageViewed?: (events: AnalyticEvents) => unknown;
 }

@@ -1,8 +1,8 @@
-/** Tells of the browser's return to a held entry: the router hears of no "popstate" then. */
+/** Event for the browser's return to a held history entry. Its "popstate" is hidden from the router. */
 export const RETURNED = 'returnedtoheldentry';
 const arrivals = ['popstate', RETURNED];
 
-/** Resolves once the browser has arrived at another entry of its history and the router has taken note of it. */
+/** Resolves when the browser has arrived at another history entry and the router has noticed, or after a second. */
 export const browserHasMoved = () =>
   new Promise<void>((resolve) => {
     const arrive = () => {

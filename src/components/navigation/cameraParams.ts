@@ -9,7 +9,7 @@ export interface CapturedMedia {
   uri: string;
   width?: number;
   height?: number;
-  /** Where it still is. What the camera has just taken exists nowhere else. */
+  /** Whether the file is in the user's library. What the camera has just taken exists nowhere else. */
   isFromLibrary?: boolean;
 }
 
@@ -19,23 +19,23 @@ export interface CameraRouteParams {
   titleStyle?: StackNavigationOptions['headerTitleStyle'];
   animation?: 'push';
   skipConfirmation?: boolean;
-  /** Something taken before this page would be lost with it: whoever leaves without a result is asked first. */
+  /** True if leaving without a result would lose something that was taken before: the user is then asked first. */
   hasUnsaved?: boolean;
-  /** Called once the camera has closed. Its failure is alerted. */
+  /** Called after the camera has closed. If it fails, an alert shows the error. */
   onSelected?: (uri: string, media: CapturedMedia) => unknown;
-  /** Of the camera, and then of what it took. */
+  /** Called when the camera is shown, and again when the preview is. */
   onPageViewed?: (events: AnalyticEvents, phase: 'camera' | 'preview') => void;
 }
 
 export type PreviewNavigation = StackNavigationProp<ParamListBase>;
 
-/** Each control shows only with its callback, which also decides where to go: the page never closes itself. */
+/** A control is shown only if its callback is given. The callbacks also have to close the page. */
 export interface MediaPreviewParams {
   type: AssetType;
   url: string;
   resizeMode?: 'cover' | 'contain';
   onRetake?: (navigation: PreviewNavigation) => void;
-  /** Takes the place of the round button. */
+  /** If set, a button with this text replaces the round one. */
   retakeButtonText?: string;
   onConfirm?: (url: string, navigation: PreviewNavigation) => void;
   onClose?: () => void;

@@ -2,17 +2,17 @@ import type { LiveStream } from '@/domain/show/LiveStream';
 
 export interface ChatRouteParams {
   targetUserId: string;
-  /** A glance from a notification: the room does not become the app's active chat. */
+  /** True for a room that opens over a page from a notification. It doesn't become the app's active chat. */
   transient?: boolean;
 }
 
-/** What a button that leads to a conversation knows, and what it can do. */
+/** The state and the actions of a button that opens a chat. */
 export interface SendMessageHandle {
-  /** One of the two users is the other's customer. */
+  /** Whether one of the two users is a customer of the other. */
   hasRelation: boolean;
-  /** What the other one has on air. */
+  /** The other user's live show, if there is one. */
   liveStream?: LiveStream;
-  /** Opens the room, or the sheet that stands before it. */
+  /** Opens the chat room, or first a sheet if the two have no relation or the seller is live. */
   openChat(): void;
   openChatWithoutCheck(): void;
 }
@@ -20,6 +20,6 @@ export interface SendMessageHandle {
 /** Both are called after the page has closed. */
 export interface ChatUserSearchParams {
   onSelect?: (account: { id: string }, handle: SendMessageHandle) => void;
-  /** The user writes to a seller who is on air. Without it the room opens as a page. */
+  /** Called when the user chooses to write to a seller who is live. Without it the chat room opens as a page. */
   onLeaveMessage?: (userId: string) => void;
 }

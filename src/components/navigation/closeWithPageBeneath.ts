@@ -5,7 +5,7 @@ export type Closable = Pick<
   'pop' | 'goBack' | 'getState' | 'dispatch' | 'isFocused' | 'getParent'
 >;
 
-/** Closes the page in front together with the one that it was opened from. A second press finds it gone. */
+/** Closes the page in front together with the one that opened it. Ignores a second press. */
 export const closeWithPageBeneath = async (page: Closable) => {
   if (page.isFocused()) page.pop(2);
 };

@@ -5,16 +5,16 @@ import type * as Native from './closeWithPageBeneath';
 import { movesBrowser } from './onBack.web';
 
 const presses = ['click', 'keydown'] as const;
-/** In ms. So long after the first, a second click may still belong to it. */
+/** In ms. A second click within this time may be the end of a double click. */
 const DOUBLE_CLICK = 500;
 
-/** While the page is on its way out it takes no presses, and what lies beneath it no second half of a double click. */
+/** Ignores presses while the page closes, and then the second half of a double click on the page beneath. */
 const ignorePresses = (page: Native.Closable) => {
   const takePresses = () => {
     for (const type of presses) window.removeEventListener(type, ignore, true);
   };
   const ignore = (press: UIEvent) => {
-    // Whatever is pressed now has its own second half.
+    // A new first click: its own second half must not be ignored.
     if (!page.isFocused() && press.detail < 2) return takePresses();
     press.stopPropagation();
     press.preventDefault();
@@ -26,8 +26,8 @@ const ignorePresses = (page: Native.Closable) => {
 const closing = new Set<string>();
 
 /**
- * One after the other, the page beneath first: the router takes two steps between pages of one address for one, and
- * the browser's next Back would lead nowhere.
+ * Closes the two pages one after the other, the one beneath first. Between pages with the same URL, the router would
+ * take two steps for one, and the browser's next Back would do nothing.
  */
 export const closeWithPageBeneath: typeof Native.closeWithPageBeneath = async (page) => {
   if (!movesBrowser(page)) return page.isFocused() ? page.pop(2) : undefined;

@@ -27,5 +27,5 @@ const StackNavigator = ({ screenOptions, children, ...props }: StackNavigatorPro
   );
 };
 
-/** React Navigation's stack, whose pages end with it. Browsers would let them grow, and their buttons out of the window. */
+/** React Navigation's stack, with pages as high as the stack. In browsers, long ones would push buttons out of view. */
 export const createStackNavigator = createNavigatorFactory(StackNavigator) as typeof createPlainStack;

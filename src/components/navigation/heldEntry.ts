@@ -1,6 +1,6 @@
 import { RETURNED } from './browserHasMoved';
 
-/** Answers whether a press of Back has been taken. */
+/** Returns whether it has handled a press of Back. */
 type AnswerBack = () => boolean;
 
 let answerBack: AnswerBack = () => false;
@@ -22,7 +22,7 @@ const travel = (steps: number) => {
   );
 };
 
-/** Browsers of before 2026 may not tell: in them, Back changes the tab at once. */
+/** Position in the browser's history. Browsers from before 2026 may lack it: then `onBack` isn't called for tabs. */
 const placeInHistory = () => window.navigation?.currentEntry?.index ?? 0;
 let heldPlace = 0;
 
@@ -39,13 +39,16 @@ const onPopState = (event: PopStateEvent) => {
     }
   } else if (stepsBack > 0 && answerBack()) travel(stepsBack);
   else return;
-  // The router's page has not changed.
+  // Hides the event from the router, whose page has not changed.
   event.stopImmediatePropagation();
 };
-// A page that was loaded anew finds the entries of before.
+// Registered at once: after a reload, the history still has the entries from before.
 window.addEventListener('popstate', onPopState, true);
 
-/** For a tab, which Back does not take away: the browser returns to it when somebody has answered. */
+/**
+ * For a tab. There, Back only switches tabs, so no page is removed that could prevent it. If `onBack` handles the
+ * press, the browser returns to this history entry.
+ */
 export const holdEntry = (onBack: AnswerBack) => {
   answerBack = onBack;
   heldPlace = placeInHistory();
@@ -55,8 +58,8 @@ export const releaseEntry = () => {
 };
 
 /**
- * For the first page of a visit, from which the browser's Back leaves the app: its entry is doubled, and Back to the
- * lower one only asks. Where nobody answers, it goes on and leaves.
+ * For the first page of a visit, where the browser's Back would leave the app. Doubles the page's history entry, so
+ * that Back only reaches the lower one and calls `onBack`. If that returns false, the browser goes on and leaves.
  */
 export const keepSpareEntry = (onBack: AnswerBack) => {
   answerBack = onBack;

@@ -1,4 +1,4 @@
-/** Room between the focused text field and the keyboard, where a screen names none. */
+/** Default distance between the focused text field and the keyboard. */
 export const kDefaultKeyboardDistanceFromTextField = 24;
 
 export interface KeyboardRequest {
@@ -9,7 +9,7 @@ export interface KeyboardRequest {
 const usual: KeyboardRequest = { isEnabled: true, distance: kDefaultKeyboardDistanceFromTextField };
 const requests: KeyboardRequest[] = [];
 
-/** What the screen that came to the front last has asked for. */
+/** The request of the screen that came to the front last. */
 export const presentKeyboardRequest = () => requests.at(-1) ?? usual;
 
 export const requestKeyboard = (request: KeyboardRequest) => {

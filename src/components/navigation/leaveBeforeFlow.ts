@@ -1,4 +1,7 @@
 import type { Closable } from './closeWithPageBeneath';
 
-/** Phones take a flow away with all of its pages. */
+/**
+ * Does nothing on phones, where closing a flow closes all its pages. Browsers must close the front page first (see
+ * leaveBeforeFlow.web.ts).
+ */
 export const leaveBeforeFlow = async (_page: Closable) => {};

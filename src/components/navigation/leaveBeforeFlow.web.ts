@@ -3,8 +3,8 @@ import type * as Native from './leaveBeforeFlow';
 import { movesBrowser } from './onBack.web';
 
 /**
- * For a page in front whose flow is about to close: the router would take both for one step, and the browser's next
- * Back would lead nowhere.
+ * Closes the page in front before its flow closes. The router would take both for one step, and the browser's next Back
+ * would do nothing.
  */
 export const leaveBeforeFlow: typeof Native.leaveBeforeFlow = async (page) => {
   if (!page.isFocused() || !movesBrowser(page)) return;

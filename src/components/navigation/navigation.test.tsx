@@ -198,7 +198,7 @@ test('a page that closes late takes only itself away, and nothing once it is gon
   expect(closeLate()).toEqual(['search']);
   expect(closeLate('chat')).toEqual(['search', 'chat']);
   expect(closeLate('back')).toEqual(['search', 'chat']);
-  // What the flow has opened itself goes with its first page.
+  // Pages that the flow has opened itself close with its first page.
   expect(closeLate('home')).toEqual(['search', 'chat']);
 });
 

@@ -1,6 +1,9 @@
 import { BackHandler } from 'react-native';
 
-/** Asks `answer` at every press of Back until it is told to stop; true says that the press has done its work. */
+/**
+ * Calls `answer` at each press of Back, unless a handler added later has returned true: the press was then handled.
+ * Returns a function that removes the handler.
+ */
 export const onBack = (answer: () => boolean) => {
   const listening = BackHandler.addEventListener('hardwareBackPress', answer);
   return () => listening.remove();

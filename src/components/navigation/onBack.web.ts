@@ -13,13 +13,13 @@ interface Stack {
   getParent(): Stack | undefined;
 }
 
-/** Whether the browser goes along with these pages: those of a show's sheet leave no entries. */
+/** Whether the pages of a stack have entries in the browser's history. Those in a show's sheet have none. */
 export const movesBrowser = (stack: Stack): boolean => {
   const parent = stack.getParent();
   return parent ? movesBrowser(parent) : stack.getState().key === root?.getState().key;
 };
 
-/** What the browser's Back would take away within these pages: nothing where they begin. */
+/** Whether the browser's Back would leave a page or a tab next. Undefined where the history of these pages begins. */
 const nextToGo = (state: NavigationState | PartialState<NavigationState>): 'page' | 'tab' | undefined => {
   const { type, index = 0, routes, history = [] } = state;
   const inside = routes[index]?.state;
@@ -29,12 +29,12 @@ const nextToGo = (state: NavigationState | PartialState<NavigationState>): 'page
   return history.length > 1 ? 'tab' : undefined;
 };
 
-/** The latest last. */
+/** Handlers of Back, the latest last. */
 let answers: (() => boolean)[] = [];
 let isAsking = false;
 
 export const answerBack = () => {
-  // Whoever answers may go back itself, which is no further press.
+  // A handler may go back itself, which is not another press.
   if (isAsking) return false;
   isAsking = true;
   try {
@@ -47,7 +47,7 @@ export const answerBack = () => {
 export const onBack: typeof onPhones = (answer) => {
   answers = [...answers, answer];
   const next = root && nextToGo(root.getState());
-  // A page asks by itself before it goes.
+  // A page calls the handlers itself before it is removed, see `useBrowserBack`.
   if (next === 'page') releaseEntry();
   else if (next === 'tab') holdEntry(answerBack);
   else keepSpareEntry(answerBack);

@@ -1,6 +1,6 @@
 import type { NavigationAction, ParamListBase, Router, StackNavigationState } from '@react-navigation/native';
 
-/** While a page slides in, the second of two quick presses still hits what has opened it. In ms. */
+/** In ms. While a page slides in, the second of two quick presses still hits the button that has opened it. */
 const SAME_PRESS = 800;
 
 /** A double press opens one page, not two: a second checkout would wait beneath the paid one. */

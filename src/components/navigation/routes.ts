@@ -54,7 +54,7 @@ export type SearchTabParamList = {
   products: undefined;
 };
 
-/** Opened by its address, the page asks for the order and its records itself. */
+/** Opened by its URL, the page loads the order and its records itself. */
 type RefundHistoryParams = { orderId: string; order?: Order; records?: OrderRefundRecord[] };
 type RefundDetailParams = { order: Order; record: OrderRefundRecord };
 
@@ -79,7 +79,7 @@ export type OrderStackParamList = {
   };
 };
 
-/** "modal" shows the flow in a centred card on wide layouts, anything else in a side panel. */
+/** How a flow is shown on wide layouts: "modal" in a centred card, "aside" in a side panel. */
 export interface WideFlowParams {
   nonMobileLayout?: 'modal' | 'aside';
   dismissible?: boolean;
@@ -90,22 +90,22 @@ export type OrdersFlowParams = WideFlowParams & { nested?: boolean };
 export interface SellerOnboardingParams {
   /** False: the checklist cannot be left before it is completed. */
   canGoBack?: boolean;
-  /** Its button goes on while steps are open. */
+  /** Shows a button to continue while steps are still open. */
   canSkip?: boolean;
-  /** After the checklist has closed by its button or by its completion; never after the seller went back. */
+  /** Called after the checklist has closed by its button or by its completion, but not if the seller went back. */
   onContinue?: (completed: boolean) => void;
 }
 
 export interface StoreCategorySettingsParams {
-  /** Also decides what comes next: the page doesn't close by itself, but by `close`. */
+  /** Saves the categories and decides what comes next: the page stays open until `close` is called. */
   onSave: (categories: readonly ChosenCategory[], close: () => void) => Promise<unknown>;
   buttonText?: string;
-  /** Chosen at first, for a store that has no categories. */
+  /** Preselected for a store that has no categories yet. */
   selectCategories?: readonly ChosenCategory[];
   onSelect?: (categories: readonly ChosenCategory[]) => void;
 }
 
-/** Those pages of the settings that others open. */
+/** The pages of the settings that other flows open. */
 export type SettingsStackParamList = {
   _storeReel: undefined;
   _storeCategorySettings: StoreCategorySettingsParams;
@@ -131,24 +131,23 @@ export type ProfileStackParamList = {
   about: undefined;
 };
 
-/** What opens on top of a profile once that is known. */
+/** A page that opens on top of a profile as soon as the profile has loaded. */
 export type ProfileNavigateTarget =
   | { target: 'listing'; listing: Listing }
   | { target: 'videoClip'; clipId: string }
   | { target: 'userBadgeDetail'; userBadge: UserBadge; scene: string };
 
-/** What every address of a profile accepts besides the name of that profile. */
+/** Parameters of all profile routes, besides the one that identifies the profile. */
 export interface ProfileRouteParams extends ScreenLinkIdParams {
-  /** Not shown: a profile with a title is a plain dark page on every screen. */
+  /** Isn't displayed, but makes the profile a plain dark page on every layout. */
   title?: string;
   preview?: ProfilePreview;
   initialTab?: keyof ProfileTabParamList;
   initialNavigateTarget?: ProfileNavigateTarget;
   mobilePresentation?: 'bottomSheet';
   scene?: string;
-  /** The show from which the user came. */
   sourceShow?: CurrentShow;
-  /** Handed on to the purchases that begin on the page. */
+  /** Passed on to the purchases that begin on the page. */
   source?: OrderSource;
   onPageViewed?: (events: AnalyticEvents) => void;
   hideFloatingCanvas?: boolean;
@@ -157,7 +156,7 @@ export interface ProfileRouteParams extends ScreenLinkIdParams {
 
 export interface ShowcaseRouteParams extends ScreenLinkIdParams {
   urlCode: string;
-  /** Links carry this key, with any value or none, to ask for the reel alone. */
+  /** If a link has this key, with any value or none, only the store's reel is shown. */
   reel?: string;
   reelOnly?: boolean;
   present?: string;
@@ -176,9 +175,9 @@ export interface ShowcaseRouteParams extends ScreenLinkIdParams {
 }
 
 export interface GoLivePreviewParams {
-  /** The announced show that this one is. */
+  /** The announced show that is going live now. */
   upcomingShowId?: string;
-  /** Answers true when it has counted the page view itself. */
+  /** Lets the opener log its own page-view event. Return true to suppress the default one. */
   onPageViewed?: (events: AnalyticEvents) => boolean;
 }
 export type GoLiveStackParamList = { _preview: GoLivePreviewParams | undefined };
@@ -190,17 +189,17 @@ interface EditClipParams {
 
 export interface OnboardingPostParams {
   item: OnboardingPushPostItem;
-  /** May be closed at once, and does not count as viewed. */
+  /** For tests: the post can be closed at once, and doesn't count as viewed. */
   testMode?: boolean;
   onCtaButtonPress: () => void;
-  /** By one of its buttons. */
+  /** Called when one of the page's buttons closes it. */
   onClose: () => void;
-  /** The page has gone. */
+  /** Called after the page has closed, whatever closed it. */
   onFinished: () => void;
 }
 
 export interface RovantaFormParams {
-  /** Once the rule is saved, before the page that says so. */
+  /** Called when the rule is saved, before the success page opens. */
   onDone?: () => void;
 }
 
@@ -209,7 +208,7 @@ interface ClipAddress {
   clipId: string;
 }
 
-/** Every page of the root stack by name. Names that begin with "_" never appear in a web address. */
+/** Every page of the root stack by name. Pages whose names begin with "_" have no URL. */
 export type RootStackParamList = {
   _otaUpdatesLogs: undefined;
   debugPanel:
@@ -228,7 +227,7 @@ export type RootStackParamList = {
   mime: NavigatorScreenParams<MeTabParamList> | undefined;
   onboarding:
     | {
-        /** Leaves out the welcome. */
+        /** Skips the welcome page. */
         initialRouteName?: '_phoneNumber';
         onCreated?: () => void;
         onDone?: (navigation: RootNavigation) => void;
@@ -240,7 +239,7 @@ export type RootStackParamList = {
   shareplay: { from?: CurrentShow } | undefined;
   _categoriesConfirm: undefined;
   categoryDiscovery: { categoryId: string };
-  /** A film and a picture to begin with, taken before. */
+  /** Can start with a video and a cover picture that were taken before. */
   scheduleShow:
     | { screen: '_newShow'; params: { video: string; cover: string; hasUnsaved?: boolean } }
     | undefined;
@@ -264,7 +263,7 @@ export type RootStackParamList = {
   storeListingDetail: {
     storeId: string;
     listingId: string;
-    /** Shown until the server's own has come. */
+    /** Shown until the listing has loaded from the server. */
     listing?: Listing;
     source?: OrderSource;
     showSellerInfo?: boolean;
@@ -277,7 +276,7 @@ export type RootStackParamList = {
         /** The campaign link that led here. */
         c?: string;
         nonMobileLayout?: 'modal' | 'aside';
-        /** Takes the place of closing the flow at its end. */
+        /** Called at the end of the flow, instead of closing it. */
         onGoBack?: () => void;
       }
     | undefined;
@@ -285,9 +284,9 @@ export type RootStackParamList = {
     | {
         /** False when the caller knows that the seller's connections have expired. */
         isActive?: boolean;
-        /** After the last step's button only. */
+        /** Called only after a press on the last step's button. */
         onFinished?: () => void;
-        /** Once, on every way out. */
+        /** Called once, however the flow is closed. */
         onClosed?: () => void;
         nonMobileLayout?: 'modal' | 'aside';
       }
@@ -299,9 +298,9 @@ export type RootStackParamList = {
   userBadge: { userBadgeId: string; userId?: string; scene?: string };
   termsOfService: undefined;
   privacyPolicy: undefined;
-  /** `id` names the gift in the catalogue, `c` the link. */
+  /** `id` is that of the gift in the catalogue, `c` that of the link. */
   referralGifting: { id: string; c?: string };
-  /** The rows hand over what they follow; opened by their address the pages ask for themselves. */
+  /** The discovery rows pass on their own data. Opened by URL, the pages load it themselves. */
   featuredEvents: { featuredEventsFactory$: () => Observable<FeaturedEvent[]> } | undefined;
   featuredStores: { featuredStoresFactory$: () => Observable<Store[]> } | undefined;
   discoveryEvent: { eventId: string } & ScreenLinkIdParams;
@@ -335,5 +334,5 @@ export type RootStackParamList = {
 
 export type RouteName = keyof RootStackParamList;
 
-/** The root stack's handle: opens and leaves pages by name from anywhere. */
+/** The root stack's navigation: opens and closes pages by name from anywhere. */
 export type RootNavigation = StackNavigationProp<RootStackParamList>;

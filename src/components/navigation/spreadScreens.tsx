@@ -3,7 +3,7 @@ import type { PageScreen } from './wrapPage';
 
 type PageTable = Record<string, PageScreen>;
 
-/** Only its name is common to the screen components of all navigators. */
+/** The `Screen` component of any navigator. Their other properties differ. */
 type AnyScreen = (config: never) => null;
 
 const spread = (

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import type { RootNavigation } from './routes';
 
-/** The calling screen's own handle. Pages that its stack lacks open on the stack that has them. */
+/** The navigation of the calling screen. A page that its stack doesn't have opens on the outer stack that has it. */
 export const useAppModalNavigation = () => useNavigation<RootNavigation>();

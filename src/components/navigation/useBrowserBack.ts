@@ -1,2 +1,2 @@
-/** Phones have a button for it, which asks before any page hears of it. */
+/** Only browsers need it: a phone's Back button calls the `useOnBack` handlers before any page is removed. */
 export const useBrowserBack = () => {};

@@ -4,17 +4,17 @@ import { useLayoutEffect } from 'react';
 import { answerBack, movesBrowser, setRootOfPages } from './onBack.web';
 import { useRootNavigation } from './useRootNavigation';
 
-/** Before the browser's Back takes the page away, it asks what stands over it. */
+/** Calls the `useOnBack` handlers before the browser's Back removes the page. */
 export const useBrowserBack = () => {
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
   const root = useRootNavigation();
-  // A layout effect comes before what the page itself has to say about being left.
+  // A layout effect, so that this listener runs before the page's own ones.
   useLayoutEffect(() => {
     setRootOfPages(root);
     return navigation.addListener('beforeRemove', (event) => {
-      // A page of a show's sheet goes by an answer to the same press, never by the browser.
+      // A page in a show's sheet is closed by a handler of the same press, never by the browser.
       if (window.event?.type !== 'popstate' || !movesBrowser(navigation)) return;
-      // Held back, the page stays, and the router sends the browser forward again.
+      // The page then stays, and the router sends the browser forward again.
       if (answerBack()) event.preventDefault();
     });
   }, [navigation, root]);

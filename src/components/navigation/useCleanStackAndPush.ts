@@ -8,5 +8,5 @@ const cleanStackAndPush = (navigation: StackHandle, name: string, params?: objec
     target: navigation.getState().key,
   });
 
-/** Shows a page and forgets those before it: going back leaves the flow. */
+/** Replaces all pages of the stack with a new one, so that going back leaves the flow. */
 export const useCleanStackAndPush = () => cleanStackAndPush;

@@ -1,4 +1,4 @@
 import { usePageScope } from './RxAutoHangUpProviderForPage';
 
-/** Turns false as well while another app or browser tab is in front. */
+/** Like `useIsPageFocused$`, but also false while another app or browser tab is in front. */
 export const useIsPageVisible$ = () => usePageScope().isVisible$;

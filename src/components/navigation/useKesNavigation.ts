@@ -1,4 +1,4 @@
 import { useRootNavigation } from './useRootNavigation';
 
-/** The root stack's handle, for those who leave a whole flow or start anew. */
+/** The root stack's navigation, for leaving a whole flow or starting over. */
 export const useKesNavigation = useRootNavigation;

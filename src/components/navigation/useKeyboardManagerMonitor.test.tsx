@@ -19,13 +19,13 @@ test('the app rises just so far that the focused field stays in view, unless the
   const lift = () => moves.mock.lastCall?.[1].toValue;
 
   renderHook(useKeyboardManagerMonitor);
-  // iOS tells of the keyboard before the field tells of its focus.
+  // iOS reports the keyboard before the field reports its focus.
   act(() => listeners.keyboardWillShow?.(keyboard));
   expect(moves).not.toHaveBeenCalled();
   fieldAt(600);
   act(keepFocusInView);
   expect(lift()).toBe(-(600 + 40 + 24 - 500));
-  // The next field of the risen app is measured where it now stands.
+  // The app has moved up, and the next field is measured at its new position.
   fieldAt(500);
   act(keepFocusInView);
   expect(lift()).toBe(-(500 + 164 + 40 + 24 - 500));
@@ -35,7 +35,7 @@ test('the app rises just so far that the focused field stays in view, unless the
   act(keepFocusInView);
   expect(moves).toHaveBeenCalledTimes(atRest);
 
-  // A field that the app itself has focused is known at once, and measured again while the app has hardly moved.
+  // A field focused by code is known at once, and measured again before the app has moved much.
   fieldAt(600);
   act(() => listeners.keyboardWillShow?.({ ...keyboard, duration: 250 }));
   act(keepFocusInView);

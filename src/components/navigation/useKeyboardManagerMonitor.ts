@@ -2,12 +2,12 @@ import { useEffect } from 'react';
 import { Animated, Keyboard, type KeyboardEvent, Platform, TextInput } from 'react-native';
 import { presentKeyboardRequest } from './keyboardRequests';
 
-/** How far the app's root has moved up. */
+/** Vertical offset of the app's root: negative while it is moved up. */
 export const keyboardLift = new Animated.Value(0);
 
-/** What the keyboard has told of itself, while it is up. */
+/** The event that reported the keyboard; undefined while it is closed. */
 let keyboard: KeyboardEvent | undefined;
-/** Where the root is now, also on its way. */
+/** How far the root is moved up right now, also during the animation. */
 let lifted = 0;
 keyboardLift.addListener(({ value }) => {
   lifted = -value;
@@ -16,7 +16,7 @@ keyboardLift.addListener(({ value }) => {
 const liftTo = (height: number, duration: number) =>
   Animated.timing(keyboardLift, { toValue: -height, duration, useNativeDriver: false }).start();
 
-/** How long a page slides in, in ms. */
+/** In ms. Lets a page slide in before its text field is measured again. */
 const ARRIVAL = 500;
 
 const lift = (hasArrived: boolean) => {
@@ -25,7 +25,7 @@ const lift = (hasArrived: boolean) => {
   const { endCoordinates, duration } = keyboard;
   TextInput.State.currentlyFocusedInput()?.measureInWindow((_x, y, _width, height) => {
     const top = y + lifted;
-    // Below the screen stands the field of a page that has yet to come.
+    // A field below the screen belongs to a page that is still sliding in.
     if (!hasArrived && top >= endCoordinates.screenY + endCoordinates.height)
       return void setTimeout(lift, ARRIVAL, true);
     liftTo(Math.max(0, top + height + distance - endCoordinates.screenY), duration);
@@ -33,8 +33,8 @@ const lift = (hasArrived: boolean) => {
 };
 
 /**
- * Moves the whole app so far up that the focused text field stays above the keyboard. The root calls it for each field
- * that is focused: iOS may tell of the keyboard before, and a keyboard that stays for the next field tells nothing.
+ * Moves the whole app up until the focused text field is above the keyboard. The root also calls it whenever a field
+ * gets the focus: iOS may report the keyboard before that, and a keyboard that stays open isn't reported again.
  */
 export const keepFocusInView = () => lift(false);
 
@@ -48,7 +48,7 @@ export const useKeyboardManagerMonitor = () => {
       keyboard = undefined;
       liftTo(0, duration);
     };
-    // Only iOS tells before the keyboard moves.
+    // Only iOS sends events before the keyboard moves.
     const when = Platform.OS === 'ios' ? 'Will' : 'Did';
     const listening = [
       Keyboard.addListener(`keyboard${when}Show`, onShow),

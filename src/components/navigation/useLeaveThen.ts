@@ -2,8 +2,8 @@ import { useEffect, useRef } from 'react';
 import { useSafeNavBack } from './useSafeNavBack';
 
 /**
- * Closes the calling page or sheet, and acts once it has gone from the screen.
- * Its unmounting tells that: a navigator without animation never says "transitionEnd".
+ * Closes the calling page or sheet, and calls `act` after it has unmounted. "transitionEnd" can't be used: a navigator
+ * without animation never emits it.
  */
 export const useLeaveThen = () => {
   const goBack = useSafeNavBack({ fallbackToHome: true });

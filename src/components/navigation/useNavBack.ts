@@ -21,8 +21,8 @@ const wayTo = (page: string, stack: NavigationState): { stack: NavigationState; 
 };
 
 /**
- * What takes a page from beneath those that were opened over it, with its own pages that lie directly on it. The first
- * page of a flow takes the flow along.
+ * Returns the action that removes a page from beneath others, together with the `ownPages` directly above it. The first
+ * page of a flow is removed with the whole flow.
  */
 const removalOf = (page: string, ownPages: readonly string[], root: NavigationState) => {
   const way = wayTo(page, root);
@@ -35,21 +35,21 @@ const removalOf = (page: string, ownPages: readonly string[], root: NavigationSt
   const step = { ...StackActions.pop(), source: routes[place]?.key, target };
   if (place > 0 && end === place + 1) return step;
   const left = [...routes.slice(0, place), ...routes.slice(end)];
-  // The first page of all can't be popped: trying it closes a sheet that has nothing else to show.
+  // Nothing would be left. The first page can't be popped, but in a sheet the unhandled attempt closes the sheet.
   if (!left.length) return end > 1 ? step : undefined;
   return { ...CommonActions.reset({ ...stack, routes: left, index: left.length - 1 }), target };
 };
 
 /**
- * Closes the calling page and no other: a request may end when the page lies beneath others, or is gone. Of these,
- * `ownPages` go along, as they are nothing without it.
- * On the first screen of a show's action sheet this closes the sheet.
+ * Returns a function that closes the calling page and no other, even if the page is covered or gone by then, as when a
+ * request ends late. The `ownPages` directly above it are closed too, as they are useless without it. On the first
+ * screen of a show's action sheet this closes the sheet.
  */
 export const useNavBack = (ownPages: readonly string[] = none) => {
   const navigation = useNavigation();
   const container = use(NavigationContainerRefContext);
   const page = useRoute().key;
-  /** The stack of a closed sheet still names its pages. */
+  /** Needed because the stack of a closed sheet still lists its pages. */
   const hasGone = useHasGone();
   return useCallback(() => {
     if (hasGone.current) return;

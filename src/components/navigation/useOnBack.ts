@@ -4,16 +4,16 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { onBack } from './onBack';
 import { RootNavigationContext } from './useRootNavigation';
 
-/** What stands over whatever opens beneath it, however late that comes. The latest first. */
+/** Handlers with `isTopmost`, the latest first. They come before all others, even before those added later. */
 let topmost: (() => boolean)[] = [];
 
 /**
- * While something stands over its page, or over all pages, the device's Back button is about that, in browsers the
- * browser's. The latest that has come answers first. Answering false leaves the press to the one before.
+ * Handles the device's Back button, or the browser's, while something is open over its page or over all pages. The
+ * latest handler is called first. If it returns false, the one before gets the press.
  */
 export const useOnBack = (goBack: () => unknown, isOpen = true, isTopmost = false) => {
   const page = use(NavigationContext);
-  /** Of a page in a stack of its own: the one that holds the stack. */
+  /** If the page is in a container of its own (`PagesWithin`): the page around that container. */
   const holder = use(RootNavigationContext);
   const isCovered = () => page?.isFocused() === false || holder?.isFocused() === false;
   const answer = usePersistFn(() => !isCovered() && goBack() !== false);

@@ -6,8 +6,8 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { isFocusedIn$ } from './RxAutoHangUpProviderForPage';
 
 /**
- * Catches up when the page comes back into view, and when the app may have missed something under a page in view.
- * A tab inside a page has a view of its own.
+ * Calls `catchUp` when the page comes back into view, and when the app may have missed updates while the page was in
+ * view. For a tab inside a page, the tab's own visibility counts.
  */
 export const useOnPageReturn = (catchUp: () => unknown) => {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();

@@ -4,8 +4,8 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { useIsPageVisible$ } from './useIsPageVisible$';
 
 /**
- * Acts once, as soon as the user has seen the calling page for so many ms: it may open beneath another one, or behind
- * another app.
+ * Calls `act` once, after the calling page has been visible for `ms` without a break. At first it may be covered by
+ * another page or another app.
  */
 export const useOnceInView = (act: () => unknown, ms = 0) => {
   const isVisible$ = useIsPageVisible$();

@@ -19,9 +19,9 @@ const topOf = (navigation: Handle): Handle => {
   return parent ? topOf(parent) : navigation;
 };
 
-/** Push messages and alerts stand beside the root stack: there the container acts on the stack's behalf. */
+/** Navigates the root stack through its container, for push messages and alerts, which aren't inside any page. */
 const handleBeside = (container: NavigationContainerRef<ParamListBase>) => {
-  // Without a target the innermost stack would answer, and it may have a page of the same name.
+  // Without a target the innermost stack would handle the action, and it may have a page of the same name.
   const act = (action: NavigationAction) =>
     container.dispatch({ ...action, target: container.getRootState()?.key });
   return {
@@ -36,10 +36,10 @@ const handleBeside = (container: NavigationContainerRef<ParamListBase>) => {
   };
 };
 
-/** Given by what holds a navigation container of its own, since no way up leads out of that one. */
+/** Provided around every inner navigation container, because `getParent` can't lead out of one. */
 export const RootNavigationContext = createContext<RootNavigation | null>(null);
 
-/** The root stack's handle, from any depth of the screen tree. */
+/** Returns the root stack's navigation, from any depth of the component tree. */
 export const useRootNavigation = (): RootNavigation => {
   const outside = useContext(RootNavigationContext);
   const screen = useContext(NavigationContext);

@@ -4,7 +4,7 @@ import { useRootNavigation } from './useRootNavigation';
 
 type RootRoutes = ReturnType<RootNavigation['getState']>['routes'];
 
-/** An answer about the pages of the root stack, from any depth; the component redraws only when it changes. */
+/** Computes a value from the root stack's routes. The component re-renders only when the value changes. */
 export const useRootRoutes = <T extends string | number | boolean>(ask: (routes: RootRoutes) => T): T => {
   const navigation = useRootNavigation();
   const subscribe = useCallback(

@@ -4,7 +4,7 @@ import { discard, useDrafts } from '@/components/modals/drafts';
 import { EnclosingSheetContext } from './EnclosingSheetContext';
 import { useRootNavigation } from './useRootNavigation';
 
-/** Goes back. With `fallbackToHome` a page opened by its address, with nothing beneath it, still has a way out. */
+/** Goes back. With `fallbackToHome`, a page with nothing beneath it (opened by URL) closes its sheet or leads home. */
 export const useSafeNavBack = ({ fallbackToHome = false }: { fallbackToHome?: boolean } = {}) => {
   const navigation = useNavigation();
   const root = useRootNavigation();

@@ -4,7 +4,7 @@ import { defaultPageMeta } from './defaultPageMeta';
 import { RxAutoHangUpProviderForPage } from './RxAutoHangUpProviderForPage';
 import { type PageMetaArgument, type PageOptions, wrapPage } from './wrapPage';
 
-/** Makes a component one of the main tabs: a page with a scope of its own and the app's title by default. */
+/** Makes a component one of the main tabs, which tracks its own visibility and has the app's title by default. */
 export const wrapBottomTabNavigatorScreen = <Params extends object>(
   Page: ComponentType<Params>,
   options: PageOptions<Params, BottomTabNavigationOptions> = {},

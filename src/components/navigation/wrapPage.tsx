@@ -15,7 +15,7 @@ import { PageLoading } from './PageLoading';
 import { PageMeta, type PageMetaProps } from './PageMeta';
 import { useBrowserBack } from './useBrowserBack';
 
-/** What a page's options may depend on: the route it was opened with, and its navigator's handle. */
+/** What a page's options may depend on: the route with which it was opened, and its navigation. */
 interface PageOptionsInput<Params> {
   route: { key: string; name: string; params?: Partial<Params> };
   navigation: NavigationProp<ParamListBase>;

@@ -34,7 +34,7 @@ interface ImageCarouselProps extends PictureLook {
   onImageBeenFullScreen?: () => void;
 }
 
-/** A seller may send any number, and each has its dot. */
+/** Upper limit: sellers can attach any number of pictures, and each one adds a dot. */
 const MOST_PICTURES = 50;
 
 /** Pictures to swipe through; a tap shows them on the whole screen. */

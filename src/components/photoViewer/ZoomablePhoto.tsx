@@ -8,8 +8,8 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 const CLOSEST = 4;
 const DOUBLE_TAP = 2.5;
 /**
- * Phones decode a picture for the size of its box. So the box is larger, and shrunk: there is more to see up close. The
- * view around it shrinks, since an iPhone's picture goes by its own size on the screen.
+ * Phones decode a picture only in the size of its view. To keep it sharp when zoomed in, the view is enlarged by this
+ * factor and scaled down again. Its parent is scaled, because iPhones take the picture's own scale into account.
  */
 const SHARPNESS = 2;
 
@@ -36,7 +36,7 @@ export const ZoomablePhoto = ({ url, width, height, isZoomed, ...handlers }: Zoo
     'worklet';
     start.value = { scale: scale.value, left: left.value, top: top.value };
   };
-  /** No edge of the photo may come into the middle of the screen. */
+  /** Limits the zoom, and keeps the photo's edges from moving into the screen. */
   const settle = (wanted: number, x: number, y: number) => {
     'worklet';
     const next = Math.min(Math.max(wanted, 1), CLOSEST);

@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { useParentLayout } from '@/components/layout/useParentLayout';
 
-/** The enclosing measurer's width, else the caller's own as it was laid out. */
+/** Returns the width of the `LayoutMeasurer` around the caller. If there is none, `onLayout` measures the caller. */
 export const useContainerWidth = (givenWidth = 0) => {
   const parent = useParentLayout();
   const [measured, setMeasured] = useState<number>();

@@ -10,7 +10,7 @@ interface FadeProps {
   children?: ReactNode;
 }
 
-/** Lets placeholders breathe together instead of shimmering one by one. */
+/** Fades all placeholders inside in and out together, instead of a shimmer in each of them. */
 export const Fade = ({ duration = 1000, style, children }: FadeProps) => {
   const isMotionReduced = useReducedMotion();
   return (

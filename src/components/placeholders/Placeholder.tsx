@@ -6,7 +6,7 @@ interface PlaceholderProps {
   left?: ReactNode;
   right?: ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** The lines between the two. */
+  /** The lines between `left` and `right`. */
   children?: ReactNode;
 }
 

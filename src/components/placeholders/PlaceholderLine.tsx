@@ -3,14 +3,13 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { PlaceholderShape } from './PlaceholderShape';
 
 interface PlaceholderLineProps {
-  /** Percent of the room there is. */
+  /** In percent of the available width. */
   width?: number;
   /** Without the gap to the next line. */
   noMargin?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Stands for a line of text. */
 export const PlaceholderLine = ({ width = 100, noMargin = false, style }: PlaceholderLineProps) => {
   const { rpx } = useResponsiveContext();
   return (

@@ -7,7 +7,6 @@ interface PlaceholderMediaProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Stands for a picture. */
 export const PlaceholderMedia = ({ isRound = false, style }: PlaceholderMediaProps) => {
   const { rpx } = useResponsiveContext();
   return (

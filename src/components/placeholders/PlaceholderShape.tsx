@@ -5,14 +5,14 @@ import Animated, { css, useReducedMotion } from 'react-native-reanimated';
 import { useIsDarkMode } from '@/components/layout/useIsDarkMode';
 import { absoluteFillCss } from '@/components/look/absoluteFillCss';
 
-/** True where something else already moves the shapes. */
+/** True inside a parent that already animates all shapes together: they then have no shimmer of their own. */
 export const StillPlaceholderContext = createContext(false);
 
 interface PlaceholderShapeProps {
   color?: string;
   /** The colour of the light that passes over the shape. */
   highlight?: string;
-  /** Seconds from one passing to the next. */
+  /** How many seconds the light takes for each pass. */
   speed?: number;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;

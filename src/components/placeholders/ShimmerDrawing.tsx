@@ -15,14 +15,14 @@ interface ShimmerDrawingProps {
   height: number;
   shapes: DrawnShape[];
   bgColor: string;
-  /** Of the light that passes over all shapes as one. */
+  /** The colour of the light that passes over all shapes together. */
   fgColor: string;
-  /** Seconds that the light takes. */
+  /** How many seconds the light takes to pass. */
   speed?: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Stands for content that is still loading, in its very shapes. */
+/** A placeholder for loading content, drawn with the same shapes as the content. */
 export const ShimmerDrawing = ({
   width,
   height,

@@ -19,7 +19,7 @@ export const AnimationPlayer = ({ source, onFinish, style }: AnimationPlayerProp
       if (isGone || !(container instanceof Element)) return;
       const player = lottie.loadAnimation({
         container,
-        // The player writes into what it plays.
+        // The player modifies the data that it plays, so it gets a copy.
         animationData: structuredClone(source),
         loop: false,
         autoplay: true,

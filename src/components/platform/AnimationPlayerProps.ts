@@ -15,7 +15,7 @@ export interface AnimationDocument {
 export interface AnimationPlayerProps {
   source: AnimationDocument;
   resizeMode?: 'cover' | 'contain' | 'center';
-  /** Also when it cannot be played. */
+  /** Called at the end, and also if the animation can't be played. */
   onFinish: () => void;
   style?: StyleProp<ViewStyle>;
 }

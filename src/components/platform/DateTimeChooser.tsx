@@ -7,9 +7,9 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 export interface DateTimeChooserProps {
   value?: Date;
   minimum: Date;
-  /** Called with none while what is typed is no moment, or one before the minimum. */
+  /** Called with undefined while the input is invalid or before the minimum. */
   onChange: (value?: Date) => void;
-  /** What is pressed to choose. */
+  /** Renders the button that opens the chooser. */
   children: (open: () => void) => ReactElement;
 }
 
@@ -17,7 +17,7 @@ export interface DateTimeChooserProps {
 export const DateTimeChooser = ({ value, minimum, onChange, children }: DateTimeChooserProps) => {
   const [isOpen, setIsOpen] = useState(false);
   const [hasPassed, setHasPassed] = useState(false);
-  /** Android's dialog for the time knows no minimum. */
+  /** Checks the minimum itself, because Android's time dialog can't. */
   const chooseTime = usePersistFn((moment: Date) => {
     setHasPassed(moment < minimum);
     onChange(moment < minimum ? undefined : moment);
@@ -35,7 +35,7 @@ export const DateTimeChooser = ({ value, minimum, onChange, children }: DateTime
     if (Platform.OS === 'android')
       openAndroid('date', value ?? minimum, (day) => openAndroid('time', day, chooseTime));
     else {
-      // It unfolds below, where the keyboard of the field before may stand.
+      // The chooser opens below, where another field's keyboard may still be.
       Keyboard.dismiss();
       setIsOpen(!isOpen);
     }

@@ -15,27 +15,27 @@ const textsOf = (moment: Date) => ({ date: format(moment, 'yyyy-MM-dd'), time: f
 type Texts = ReturnType<typeof textsOf>;
 const join = ({ date, time }: Texts) => `${date}T${time}`;
 
-/** The browser's own fields, below what is pressed: only Chromium has one chooser for both day and time. */
+/** The browser's own fields for date and time, below the button: not every browser has one picker for both. */
 export const DateTimeChooser = ({ value, minimum, onChange, children }: DateTimeChooserProps) => {
   const { rpx } = useResponsiveContext();
   const { borderRadius, padding, borderWidth, contentHeight } = useInputMetrics();
   const colors = useFieldColors();
   const isDarkMode = useIsDarkMode();
   const dateField = useRef<HTMLInputElement>(null);
-  /** A new default would empty a field whose day can't be read. */
+  /** Initial values of the fields. They stay the same: a new default would clear a field with an invalid date. */
   const [start, setStart] = useState<Texts>();
-  /** As the fields write them, so that a day without this hour doesn't move the hour of the next. */
+  /** Kept as text: with a `Date`, a day that lacks this hour would also change the hour for the next day chosen. */
   const [chosen, setChosen] = useState<Texts>();
   const [isTypingDay, setIsTypingDay] = useState(false);
   const isOpen = chosen !== undefined;
   const earliest = textsOf(minimum);
-  /** Why such a moment is not chosen. It stays in the fields, to be put right there. */
+  /** Returns why this date and time can't be chosen. They stay in the fields, to be corrected there. */
   const refusalOf = (moment: Texts) => {
-    // None that can be read, or a year like 27.
+    // Not a valid date, or a year like 27.
     if (moment.date < '1000') return 'Please enter a valid date';
     return join(moment) < join(earliest) ? 'This time has passed' : undefined;
   };
-  // The year comes last, and most days have passed until it is there.
+  // The year is typed last, and until then the date is mostly in the past.
   const isUnfinished = isTypingDay && chosen && chosen.date < earliest.date;
   const message = useCalmMessage(
     chosen && !isUnfinished ? refusalOf(chosen) : undefined,
@@ -69,7 +69,7 @@ export const DateTimeChooser = ({ value, minimum, onChange, children }: DateTime
       },
       onBlur: ({ target }: FocusEvent<HTMLInputElement>) => {
         if (type === 'date') setIsTypingDay(false);
-        // A half-typed time takes nothing back.
+        // A half-typed time is replaced by the last complete one.
         else if (!target.value) target.value = chosen.time;
       },
       style: {
@@ -88,7 +88,7 @@ export const DateTimeChooser = ({ value, minimum, onChange, children }: DateTime
         backgroundColor: colors.fill,
         outlineColor: colors.focus,
         colorScheme: isDarkMode ? 'dark' : 'light',
-        // The message below comes into view as well.
+        // When the browser scrolls to the focused field, the message below it comes into view too.
         scrollMarginBottom: rpx(30),
       } as const,
     };

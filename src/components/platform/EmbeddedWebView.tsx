@@ -13,9 +13,9 @@ import { WebFrame } from './WebFrame';
 export interface EmbeddedWebViewProps {
   uri: string;
   title: string;
-  /** The page is one of the sellers' dashboard, which must know who comes. */
+  /** True for a page of the sellers' dashboard: waits for the user's token, and signs the user in with it. */
   mustToken?: boolean;
-  /** After each load, also of pages that the first one leads to. */
+  /** Called after each load, also of pages that the user opens from the first one. */
   onPageViewed?: (events: AnalyticEvents) => void;
 }
 

@@ -8,7 +8,7 @@ export interface FadeSidesProps extends Pick<ViewProps, 'style' | 'children'> {
   right: number;
 }
 
-/** What stands in it fades out towards its sides. */
+/** Fades its content out towards the left and right. */
 export const FadeSides = ({ left, right, style, children }: FadeSidesProps) => (
   <MaskedView
     style={style}

@@ -6,7 +6,7 @@ const mask = (
   <LinearGradient colors={['transparent', 'black']} locations={[0, 0.2]} style={StyleSheet.absoluteFill} />
 );
 
-/** What stands in it fades out towards its upper edge. */
+/** Fades its content out towards the top. */
 export const FadeTop = ({ style, children }: ViewProps) => (
   <MaskedView style={style} maskElement={mask}>
     {children}

@@ -13,7 +13,7 @@ const follow = ({ url, isTopFrame }: { url: string; isTopFrame?: boolean }) => {
   return false;
 };
 
-/** A whole HTML page of somebody else's. No script runs in it, and its links open outside the app. */
+/** Shows an HTML page from an outside source. No script runs in it, and its links open outside the app. */
 export const HtmlFrame = ({ html, title }: HtmlFrameProps) => (
   <WebView
     source={{ html }}

@@ -1,4 +1,4 @@
 import type { PagPlayerProps } from './PagPlayerProps';
 
-/** No package of the phone builds plays this format. */
+/** Always shows the fallback: no package in the phone builds plays this format. */
 export const PagPlayer = ({ fallback }: PagPlayerProps) => fallback;

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 
 export interface PagPlayerProps {
-  /** Of a PAG animation file. */
+  /** URL of a PAG animation file. */
   url: string;
   size: number;
   repeatCount: number;
-  /** Stands in until the first frame is drawn, and for good where the file can't be played. */
+  /** Shown until the first frame is drawn, or for good if the file can't be played. */
   fallback: ReactNode;
 }

@@ -26,10 +26,10 @@ export interface PurchaseAnimationHandle {
 }
 
 const SIZE = 72;
-/** How far the two come from. */
+/** The distance from which the two avatars slide in. */
 const WAY = 160;
 
-/** Buyer and seller meet in the middle of the view, and go again. */
+/** The avatars of buyer and seller slide together in the middle of the view, and fade out again. */
 export const PurchaseAnimationView = ({ ref }: { ref?: Ref<PurchaseAnimationHandle> }) => {
   const [purchase, setPurchase] = useState<Purchase>();
   // 0: away, 1: together, 2: gone

@@ -7,9 +7,9 @@ export interface PictureInPictureHandle {
 }
 interface PictureInPictureViewProps extends ViewProps {
   ref?: Ref<PictureInPictureHandle>;
-  /** Whose live video it shows. */
+  /** The user whose live video is shown, by their id in the video channel. */
   uid: number;
 }
 
-/** The app's own view on iPhones: its picture can go on in a small window over other apps. */
+/** A native view of the app's own, only for iPhones. Its video can continue in a small window over other apps. */
 export default requireNativeView<PictureInPictureViewProps>('TolvAgoraPictureInPictureView');

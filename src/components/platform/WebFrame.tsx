@@ -5,15 +5,15 @@ import { onErrorAlert } from '@/services/errors/onErrorAlert';
 export interface WebFrameProps {
   uri: string;
   title: string;
-  /** Asked before an address is followed; false keeps the page. */
+  /** Called before a link is followed. Return false to stay on the page. */
   onFollow: (address: string) => boolean;
-  /** From 0 to 1. */
+  /** Called with the progress from 0 to 1. */
   onProgress: (progress: number) => void;
   onLoadEnd: () => void;
   onError: () => void;
 }
 
-/** The package itself first asks whether anything opens these, which Android answers with no. */
+/** Without these, the package would first check whether an app can open such links, and on Android that check fails. */
 const contacts = ['mailto:*', 'tel:*'];
 
 /** Another web page within a page of the app. */

@@ -6,7 +6,7 @@ export interface WebPageWindow {
   height: number;
 }
 
-/** Opens a page over the app. The size counts where the platform has windows. */
+/** Opens a web page over the app. The size is only used in browsers, for a popup window. */
 export const openWebPage = async (url: string, _window?: WebPageWindow): Promise<void> => {
   await openBrowserAsync(requireWebAddress(url));
 };

@@ -13,11 +13,11 @@ const startEngine = () => {
 interface Playback {
   url: string;
   repeatCount: number;
-  /** Ends the playback and frees its memory, which no garbage collector sees. */
+  /** Aborting it ends the playback and frees its memory, which is never garbage-collected. */
   signal: AbortSignal;
 }
 
-/** For browsers, and large: load it with `import()`. Fulfils when the first frame is drawn. */
+/** Only for browsers. The module is large: load it with `import()`. Resolves when the first frame is drawn. */
 export const playPag = async (canvas: HTMLCanvasElement, { url, repeatCount, signal }: Playback) => {
   const [pag, response] = await Promise.all([startEngine(), fetch(url, { signal })]);
   if (!response.ok) throw new Error(`The animation could not be loaded: ${response.status}`);

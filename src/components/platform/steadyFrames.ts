@@ -1,2 +1,2 @@
-// Phones count the time of an animation by its frames alone.
+// Only browsers need this: phones time an animation by its frames alone.
 export {};

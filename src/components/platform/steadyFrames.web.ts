@@ -1,6 +1,6 @@
 /**
- * A busy browser shows a frame whose time lies before the moment that it was asked for. An animation that
- * begins with it would run backwards first, and a spring then flies off the screen.
+ * In a busy browser, a frame's timestamp may be earlier than the request for that frame. An animation that starts with
+ * it would first run backwards, and a spring would then fly off the screen.
  */
 const { requestAnimationFrame } = window;
 window.requestAnimationFrame = (draw) => {

@@ -9,7 +9,7 @@ const openFilm = (uri: string) =>
     film.src = uri;
   });
 
-/** A picture of a film's beginning, as the address of a local file. */
+/** Creates a picture of the beginning of a video. Resolves to an object URL. */
 export const videoThumbnail = async (uri: string) => {
   const film = await openFilm(uri);
   const canvas = document.createElement('canvas');
@@ -22,5 +22,5 @@ export const videoThumbnail = async (uri: string) => {
   return URL.createObjectURL(picture);
 };
 
-/** A browser keeps the picture for as long as the page is open. */
+/** Always true: the picture's object URL is valid for as long as the page is open. */
 export const videoThumbnailExists = (_thumbnail: string) => true;

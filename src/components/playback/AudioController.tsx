@@ -4,18 +4,18 @@ import { BehaviorSubject, distinctUntilChanged, skip } from 'rxjs';
 import { useStableRef } from '@/services/observables/useStableRef';
 
 export interface AudioControls {
-  /** The surface wants to play. */
+  /** Whether this player is meant to play. */
   play$: BehaviorSubject<boolean>;
   muted$: BehaviorSubject<boolean>;
-  /** Grows with each surface that comes: of two pages, the later one lies on top. */
+  /** Grows with each new controller: of two open pages, the one with the higher number is on top. */
   order: number;
-  /** Muted only for as long as an inner surface plays. */
+  /** True while the player is muted only because an inner one plays, and not by the user. */
   isLent?: boolean;
 }
 
 export const AudioControllerContext = createContext<AudioControls | undefined>(undefined);
 
-/** The inner surface takes the sound, and gives it back when it goes, unless the user muted it meanwhile. */
+/** Mutes the outer player while the inner one plays. Unmutes it afterwards, unless the user has muted the inner one. */
 const borrowSound = (outer: AudioControls, inner: AudioControls) => {
   let borrowed = false;
   let givesBack = false;
@@ -49,7 +49,7 @@ const borrowSound = (outer: AudioControls, inner: AudioControls) => {
 
 let lastOrder = 0;
 
-/** Of surfaces that stand inside each other, only the innermost is heard. */
+/** Holds the sound state of the player inside it. Of nested players, only the innermost that plays is heard. */
 export const AudioController = ({ children }: PropsWithChildren) => {
   const outer = use(AudioControllerContext);
   const inner = useStableRef<AudioControls>(() => ({

@@ -43,7 +43,7 @@ class MockPlayer {
   async replaceAsync(source: object) {
     this.loaded.push(source);
     this.currentTime = 0;
-    // The place is lost at once, and the failure stands a little longer.
+    // The position is lost at once, but the error status stays a little longer.
     await Promise.resolve();
     this.status = 'loading';
   }
@@ -119,7 +119,7 @@ test.each<[string, (film: ReturnType<typeof open>) => void, boolean]>([
   expect(mockPlayer.playing).toBe(true);
   use(film);
   leave();
-  // A page may answer the pause with this.
+  // A page may react to the pause by calling `play`.
   if (playsOn) film.tell('play');
   expect(mockPlayer.playing).toBe(false);
   turn('active');
@@ -143,7 +143,7 @@ test('a film that has broken off goes on from there: soon, when the line is back
   leave();
   await seconds(60);
   expect(mockPlayer.loaded).toHaveLength(3);
-  // Both tell of the return.
+  // The connection and the app's state both report the return.
   AppState.currentState = 'active';
   mockBackInTouch$.next(undefined);
   turn('active');
@@ -202,7 +202,7 @@ test.each([
   ['android', 'https://films.test/a.mp4', true],
   ['android', 'https://films.test/a.m3u8', false],
   ['android', 'file:///a.mp4', false],
-  // Its package never closes what it keeps.
+  // On iOS the package never closes its cached files.
   ['ios', 'https://films.test/a.mp4', false],
 ] as const)('on %s, %s is kept on the phone: %s', (system, uri, useCaching) => {
   jest.replaceProperty(Platform, 'OS', system);

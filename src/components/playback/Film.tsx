@@ -13,12 +13,12 @@ const SECOND = 1000;
 const FIRST_RETRY = 5 * SECOND;
 
 /**
- * Whether a film that was seen once stays on the phone. Not on an iPhone: there the package never closes what it has
- * opened for one, and after some hundred films the app reaches nothing more. A playlist can't be kept as one file.
+ * Whether a video is cached on the phone. Not on iPhones: there the package never closes the files that it opens for
+ * it, and after some hundred videos the app has no network access any more. A playlist can't be cached as one file.
  */
 const isKept = (uri: string) => Platform.OS === 'android' && uri.startsWith('http') && !isPlaylist(uri);
 
-/** A film, without controls unless asked. */
+/** Plays a video, by default without controls. */
 export const Film = ({
   ref,
   uri,
@@ -32,10 +32,10 @@ export const Film = ({
   style,
 }: FilmProps) => {
   const hasEnded = useRef(false);
-  /** By the page, until somebody presses "Pause" or "Play", or the film is over. */
+  /** Whether the video should play: set by the page, then by "Pause" and "Play", and false at its end. */
   const isWanted = useRef(false);
   const failures = useRef(0);
-  /** In seconds. The player itself loses the place as it loads anew. */
+  /** Position of the failure, in seconds. The player itself forgets it when it reloads. */
   const brokenAt = useRef(0);
   const source = { uri, useCaching: isKept(uri) };
   const player = useVideoPlayer(source, (starting) => {
@@ -49,7 +49,7 @@ export const Film = ({
 
   const mayPlay = () => isWanted.current && AppState.currentState === 'active';
   const play = async () => {
-    // What has broken off plays no more, whatever it is told.
+    // After an error, `play()` does nothing until the source has been replaced.
     if (mayPlay() && player.status === 'error') {
       await player.replaceAsync(source);
       player.currentTime = brokenAt.current;
@@ -75,21 +75,22 @@ export const Film = ({
     },
   }));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another film starts anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another video starts over
   useEffect(() => {
     isWanted.current = shouldPlay;
     failures.current = 0;
   }, [player, shouldPlay]);
-  // Phones stop a film as its app leaves the screen, and start none again. Android forgets one that still loads.
+  // Phones pause videos in the background and never resume them. Android also forgets one that is still loading.
   const appState = useAppState();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: `goOn` asks for these alone
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `goOn` depends only on these
   useEffect(() => {
     if (isWanted.current && appState !== 'background') goOn();
     else player.pause();
   }, [player, shouldPlay, appState]);
-  // An iPhone loads anew what broke off in the background, and leaves it standing.
+  // An iPhone reloads a video that failed in the background, but doesn't resume it.
   useEventListener(player, 'sourceLoad', () => player.status !== 'error' && goOn());
-  // A film lives on what it has loaded, and may break off long after the line is back. Some never play: ever rarer.
+  // A video plays on from its buffer, and may fail long after the connection is back: so there is a timer, too. Some
+  // videos never play, so the delay doubles each time.
   const retry = useTimer();
   useOnBackInTouch(goOn);
 
@@ -107,7 +108,7 @@ export const Film = ({
   useEventListener(player, 'timeUpdate', report);
   useEventListener(player, 'videoTrackChange', ({ videoTrack }) => videoTrack && onReady?.(videoTrack.size));
   useEventListener(player, 'playingChange', ({ isPlaying }) => {
-    // Who presses "Pause" or "Play" among the phone's own controls tells nobody else.
+    // This event is the only sign that the user has pressed "Pause" or "Play" in the phone's own controls.
     if (controls && player.status === 'readyToPlay' && AppState.currentState === 'active')
       isWanted.current = isPlaying;
     if (isPlaying) {
@@ -134,7 +135,7 @@ export const Film = ({
       player={player}
       contentFit={fit}
       nativeControls={controls}
-      // Films may lie over each other, as in the small preview window: Android would mix up their order.
+      // Videos may overlap, as in the small preview window: with the default type, Android would mix up their order.
       surfaceType="textureView"
       style={style}
     />

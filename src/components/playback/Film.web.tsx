@@ -20,7 +20,7 @@ const stateOf = (video: HTMLVideoElement): PlaybackState => ({
   error: video.error ? new Error(video.error.message) : undefined,
 });
 
-/** A film, without controls unless asked. */
+/** Plays a video, by default without controls. */
 export const Film = ({
   ref,
   uri,
@@ -36,12 +36,12 @@ export const Film = ({
 }: FilmProps) => {
   const video = useRef<HTMLVideoElement>(null);
   const [hasPicture, setHasPicture] = useState(false);
-  // Browsers may refuse to start, and a pause ends a start that is under way.
+  // `play()` is rejected if the browser refuses to start, or if a pause interrupts it.
   const start = () =>
     void video.current?.play().catch((failure: Error) => {
       if (failure.name === 'NotAllowedError') {
         onStartRefused?.();
-        // An iPhone that saves power starts not even a silent film before a press.
+        // In low power mode, an iPhone doesn't start even a muted video before the user taps.
         addEventListener('click', playOrPause, { once: true, capture: true });
       }
       onErrorIgnore(failure);
@@ -59,12 +59,12 @@ export const Film = ({
     setHasPicture(true);
     onReady?.({ width, height });
   });
-  // A film that the browser still has may be there before the page listens.
+  // A cached video may have loaded before the listeners are attached.
   useEffect(() => {
     if (video.current && video.current.readyState >= HTMLMediaElement.HAVE_CURRENT_DATA) reveal();
   }, [reveal]);
   const playOrPause = usePersistFn(() => (shouldPlay ? start() : video.current?.pause()));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another film starts anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another video starts over
   useEffect(playOrPause, [playOrPause, shouldPlay, uri]);
 
   const needsPlayer = useMemo(() => needsPlaylistPlayer(uri), [uri]);
@@ -80,7 +80,8 @@ export const Film = ({
   return (
     <View style={style}>
       <video
-        // The player empties its element when it is released, also of a source that came meanwhile.
+        // Switching to or from the playlist player needs a new element: when released, that player clears its element,
+        // even one with a new source.
         key={String(needsPlayer)}
         ref={video}
         src={needsPlayer ? undefined : uri}

@@ -1,11 +1,11 @@
 import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** How a film stands. Times are in milliseconds. */
+/** The state of a video. Times are in milliseconds. */
 export interface PlaybackState {
   status: 'buffering' | 'playing' | 'paused' | 'ended' | 'error';
   position: number;
-  /** Missing until the film has told it. */
+  /** Missing until it is known. */
   duration?: number;
   error?: Error;
 }
@@ -18,25 +18,25 @@ export interface FilmSize {
 export interface FilmHandle {
   play(): void;
   pause(): void;
-  /** Plays on from there. */
+  /** Jumps to the position and plays, even if the video was paused. */
   seek(position: number): void;
 }
 
 export interface FilmProps {
   ref?: Ref<FilmHandle>;
-  /** A film, or the playlist of one. */
+  /** URL of a video file or of a playlist. */
   uri: string;
   shouldPlay: boolean;
   muted: boolean;
   loop?: boolean;
-  /** The platform's own. */
+  /** Whether to show the platform's own controls. */
   controls?: boolean;
   fit: 'cover' | 'contain';
-  /** On every change, and a few times a second while it plays. */
+  /** Called on every change, and a few times a second while the video plays. */
   onStateChange?: (state: PlaybackState) => void;
-  /** The browser will not start it, as a rule because of its sound. */
+  /** Called when the browser refuses to start the video, usually because it has sound. */
   onStartRefused?: () => void;
-  /** It can be seen now. */
+  /** Called when the first picture is visible. */
   onReady?: (size: FilmSize) => void;
   style?: StyleProp<ViewStyle>;
 }

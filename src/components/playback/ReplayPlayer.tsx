@@ -23,7 +23,7 @@ interface ReplayPlayerProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The recording of a show. A tap brings its controls. */
+/** Plays the recording of a show. A tap shows its controls. */
 export const ReplayPlayer = ({
   id,
   masterPlayList,

@@ -5,9 +5,9 @@ import type { PlaybackState } from './FilmProps';
 
 type ReplayCommand = { type: 'play' | 'pause' | 'replay' } | { type: 'seeking'; position: number };
 
-/** Between a replay and its controls, which may stand far apart. */
+/** Connects a replay with its controls, which may be far apart in the component tree. */
 interface ReplayPlayerContextValue {
-  /** The controls are shown. */
+  /** Whether the controls are shown. */
   visible$: BehaviorSubject<boolean>;
   state$: BehaviorSubject<PlaybackState>;
   command$: Subject<ReplayCommand>;

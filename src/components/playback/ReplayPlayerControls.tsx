@@ -66,7 +66,7 @@ const VisibleControls = () => {
   );
 };
 
-/** Pause, position and time left, for as long as somebody uses them. */
+/** Pause button, position and time left. Hidden again some seconds after the last use. */
 export const ReplayPlayerControls = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const [isVisible] = useBehaviorSubject(useReplayPlayerContext().visible$);
   return (

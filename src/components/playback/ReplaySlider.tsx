@@ -5,17 +5,17 @@ import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { useReplayPlayerContext } from './ReplayPlayerContext';
 import { useTimer } from './useTimer';
 
-/** Until the film has moved to where the finger left the slider. */
+/** In ms. How long the slider shows the chosen position, until the video has moved there. */
 const SEEKING_FOR = 1000;
 
 interface ReplaySliderProps {
   onSlidingStart?: () => void;
-  /** The film has moved. */
+  /** Called when the video has moved. */
   onSought?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** How far a replay is; sliding it moves the film. */
+/** A slider that shows and changes the position of a replay. */
 export const ReplaySlider = ({ onSlidingStart, onSought, style }: ReplaySliderProps) => {
   const { state$, command$ } = useReplayPlayerContext();
   const [{ position, duration }] = useBehaviorSubject(state$);

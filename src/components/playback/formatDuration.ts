@@ -1,6 +1,6 @@
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
-/** Milliseconds as "9:59" or "1:01:01". */
+/** Formats milliseconds as "9:59" or "1:01:01". */
 export const formatDuration = (milliseconds: number) => {
   const seconds = Math.round(milliseconds / 1000);
   const hours = Math.floor(seconds / 3600);

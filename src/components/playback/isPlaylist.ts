@@ -1,2 +1,2 @@
-/** Whether the address is that of an HLS playlist, and not of one file. */
+/** Whether the URL is that of an HLS playlist, and not of a single file. */
 export const isPlaylist = (uri: string) => uri.includes('.m3u8');

@@ -1,23 +1,23 @@
 import { isPlaylist } from './isPlaylist';
 
-/** In seconds. The films beside the one on view load too, and most are never watched. */
+/** In seconds. Limits the buffer: the videos next to the visible one load too, and most are never watched. */
 const LOAD_AHEAD = 30;
 
-/** Chrome says "maybe" as well, and shows some playlists black. Left to themselves are Safari and what can't be fed. */
+/** True for Safari, and where `MediaSource` is missing. Chrome claims to play playlists too, but shows some black. */
 const playsItself = () =>
   (!('MediaSource' in window) || 'ManagedMediaSource' in window) &&
   document.createElement('video').canPlayType('application/vnd.apple.mpegurl') !== '';
 
-/** Whether this browser has to be helped with the film at `uri`. */
+/** Whether this browser needs `attachPlaylistPlayer` for the video at `uri`. */
 export const needsPlaylistPlayer = (uri: string) => isPlaylist(uri) && !playsItself();
 
 interface PlaylistListeners {
-  /** The element has its source now, and can be started. */
+  /** Called when the element has its source and can be started. */
   onAttached: () => void;
   onError: (error: Error) => void;
 }
 
-/** Loads an HLS player that feeds the playlist at `uri` into the element. Answers what releases it. */
+/** Loads an HLS player that feeds the playlist at `uri` into the element. Returns a function that releases it. */
 export const attachPlaylistPlayer = (
   video: HTMLVideoElement,
   uri: string,
@@ -31,7 +31,7 @@ export const attachPlaylistPlayer = (
       if (!Hls.isSupported()) throw new Error('This browser can not play a playlist');
       const hls = new Hls({ maxMaxBufferLength: LOAD_AHEAD });
       player = hls;
-      // From the other errors it recovers by itself.
+      // The player recovers from all other errors by itself.
       hls.on(Hls.Events.ERROR, (_, { fatal, error }) => fatal && onError(error));
       hls.once(Hls.Events.MEDIA_ATTACHED, onAttached);
       hls.loadSource(uri);

@@ -1,5 +1,5 @@
 import { use } from 'react';
 import { AudioControllerContext } from './AudioController';
 
-/** The nearest surface's sound; nothing outside every `AudioController`. */
+/** Sound controls of the nearest `AudioController`; undefined outside of one. */
 export const useAudioController = () => use(AudioControllerContext);

@@ -6,5 +6,5 @@ const styles = StyleSheet.create({
   upright: { height: '100%', maxWidth: '100%', aspectRatio: 9 / 16, alignSelf: 'center' },
 });
 
-/** Where live video stands: all over a phone, upright in the middle of a wide window. */
+/** Layout of live video: the whole screen on phones, an upright picture in the middle of wide windows. */
 export const useCanvasLayoutStyle = () => (useIsMobileLayout() ? styles.whole : styles.upright);

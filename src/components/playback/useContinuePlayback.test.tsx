@@ -4,7 +4,7 @@ import { useContinuePlayback } from './useContinuePlayback';
 
 const playing = (position: number): PlaybackState => ({ status: 'playing', position, duration: 9000 });
 
-/** A player on one page; tells where it was sent to. */
+/** A player on a page of its own. `sentTo` returns the positions that it was moved to. */
 const openPlayer = (id: string, { shouldPlay = true, startsOver = false } = {}) => {
   const seek = jest.fn();
   const film = { current: { play() {}, pause() {}, seek } };

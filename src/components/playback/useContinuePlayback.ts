@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useRef } from 'react';
 import type { FilmHandle, PlaybackState } from './FilmProps';
 
-/** How far each video was watched in this run, in milliseconds, by its playback id. */
+/** How far each video was watched since the app was started, in milliseconds, by its playback id. */
 const positions = new Map<string, number>();
 
 interface ContinuedFilm {
@@ -9,13 +9,13 @@ interface ContinuedFilm {
   /** The playback id. */
   id: string;
   shouldPlay: boolean;
-  /** It opens at its beginning, and goes on only after a rest. */
+  /** The video opens at its beginning, and moves to the stored position only when it resumes after a pause. */
   startsOver?: boolean;
 }
 
-/** A video goes on where it was left, on whichever page that was. Give it the film's states. */
+/** Continues a video where it was left, on any page. Call the returned function with each playback state. */
 export const useContinuePlayback = ({ film, id, shouldPlay, startsOver = false }: ContinuedFilm) => {
-  /** Missing until the film has loaded. */
+  /** Position reached on this page; missing until the video has loaded. */
   const reached = useRef<number>(undefined);
   useEffect(() => {
     const position = positions.get(id);

@@ -2,10 +2,10 @@ import { useEffect, useId } from 'react';
 import { useIsAppActive } from '@/services/async/useIsAppActive';
 import { keepAwake } from '@/services/media/keepAwake';
 
-/** The screen neither dims nor locks meanwhile. The tag names the holder. */
+/** Keeps the screen from dimming and locking while mounted. The tag identifies the caller. */
 export const useKeepAwake = (tag: string) => {
   const name = `${tag}-${useId()}`;
-  // Browsers let the screen go whenever the page is hidden.
+  // Browsers end this whenever the page is hidden, so it is requested again afterwards.
   const isActive = useIsAppActive();
   useEffect(() => (isActive ? keepAwake(name) : undefined), [name, isActive]);
 };

@@ -11,14 +11,14 @@ const STEPS = new Map<string, 1 | -1>([
   ['ArrowUp', -1],
   ['PageUp', -1],
 ]);
-/** A trackpad goes on rolling after the fingers have left it: one roll, one show. */
+/** In ms. A trackpad goes on scrolling after the fingers have left it: all events without such a pause are one step. */
 const ROLL_ENDS_AFTER = 150;
 const ROLL_COUNTS_FROM = 30;
 
 const scrolls = (element: Element) =>
   element.scrollHeight > element.clientHeight && /auto|scroll/.test(getComputedStyle(element).overflowY);
 
-/** Something under the pointer or the cursor wants the movement for itself. */
+/** Whether an element under the pointer or with the focus needs the wheel or key itself, as a list or a field does. */
 const isTaken = (target: EventTarget | null, area: HTMLElement) => {
   for (let at = target instanceof Element ? target : null; at && at !== area; at = at.parentElement)
     if (scrolls(at) || at.matches('input, textarea, select, [contenteditable], [role=slider], [role=dialog]'))
@@ -33,7 +33,7 @@ export const useKeysAndWheel: typeof onPhones = (onStep, takesFocus = true) => {
   useEffect(() => {
     const area = ref.current;
     if (!area || !isFocused) return;
-    // The keys would still belong to the page beneath.
+    // Otherwise the page beneath would keep the focus, and get the keys.
     if (takesFocus) takeFocus(area);
     const onKey = (event: KeyboardEvent) => {
       const by = STEPS.get(event.key);

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 
-/** One timer at a time, which ends with the component. */
+/** A single timer, which is cancelled when the component unmounts. */
 export const useTimer = () => {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const cancel = useCallback(() => clearTimeout(timer.current), []);

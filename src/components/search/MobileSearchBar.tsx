@@ -21,25 +21,26 @@ import { WiredSearchCloseButton } from './WiredSearchCloseButton';
 
 export interface SearchBarLook {
   placeholder?: string;
-  /** The whole row. */
+  /** For the whole row. */
   style?: StyleProp<ViewStyle>;
-  /** The rounded field. */
+  /** For the rounded field. */
   contentContainerStyle?: StyleProp<ViewStyle>;
   searchIconColor?: string;
-  /** While the field has the focus. */
+  /** The icon's colour while the field has the focus. */
   activeSearchIconColor?: string;
   closeButton?: boolean;
   autoFocus?: boolean;
   isLoading?: boolean;
-  /** After the field. */
+  /** Shown after the field. */
   children?: ReactNode;
 }
 interface MobileSearchBarProps extends SearchBarLook {
   query: string;
   onQueryChange: (query: string) => void;
   onSearch?: () => void;
-  /** Inside the field. What stands after the text replaces the field's own button. */
+  /** Shown inside the field, before the text. */
   beforeText?: ReactNode;
+  /** Shown inside the field, in place of the search or clear button. */
   afterText?: ReactNode;
 }
 
@@ -68,7 +69,7 @@ export const MobileSearchBar = ({
   const { isFocused, focusProps } = useFieldFocus();
   const colors = colorsOf(useIsDarkMode(), isFocused);
   const iconColor = (isFocused ? activeSearchIconColor : undefined) ?? searchIconColor ?? colors.icon;
-  // A phone's keyboard goes away in many ways: each of them ends the typing. In a browser Enter does.
+  // On phones, the search starts when the field loses the focus; in browsers, when the user presses Enter.
   const searchProps = Platform.OS === 'web' ? { onSubmitEditing: onSearch } : { onEndEditing: onSearch };
   const trailing = { marginLeft: rpx(5), marginRight: rpx(10) };
   const height = rpx(44);

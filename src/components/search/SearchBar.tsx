@@ -27,7 +27,7 @@ import { useTheme } from '@/components/look/useTheme';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 
 interface SearchBarProps extends Pick<TextInputProps, 'onFocus' | 'onBlur'> {
-  /** Read for what the field shows, and written on every keystroke. */
+  /** The text of the field, updated on every keystroke. */
   text: BehaviorSubject<string>;
   placeholder?: string;
   allowClear?: boolean;

@@ -5,13 +5,13 @@ import { MobileSearchBar, type SearchBarLook } from './MobileSearchBar';
 
 interface WiredMobileSearchBarProps extends SearchBarLook {
   query$: BehaviorSubject<string>;
-  /** Each keystroke counts at once. Without it, a text counts once it is searched for. */
+  /** Updates `query$` on every keystroke. Without it, only submitting the search or clearing the field does. */
   instanceSearchEnabled?: boolean;
   clearQueryOnSearch?: boolean;
   onSearch?: (query: string) => void;
 }
 
-/** A search field whose text is shared with others. */
+/** A search field that shares its text through `query$`. */
 export const WiredMobileSearchBar = ({
   query$,
   instanceSearchEnabled = false,

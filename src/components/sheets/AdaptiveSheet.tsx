@@ -5,11 +5,11 @@ import type { ModalWrapperProps } from '@/components/modals/ModalWrapperProps';
 import { BottomSheetWrapper } from './BottomSheetWrapper';
 
 interface AdaptiveSheetProps extends ComponentProps<typeof BottomSheetWrapper> {
-  /** How it stands on wide layouts; a card of the usual size where nothing is said. */
+  /** The frame on wide layouts. By default a card of the usual size. */
   wide?: ModalWrapperProps;
 }
 
-/** The page as a sheet on phones, and as a card or a panel on wide layouts. What is typed stays when the window is turned. */
+/** The page as a sheet on phones, and as a card or panel on wide layouts. Rotating the window keeps what was typed. */
 export const AdaptiveSheet = ({ wide, children, ...sheet }: AdaptiveSheetProps) => {
   const isMobile = useIsMobileLayout();
   const { isSheet = isMobile, dismissible } = sheet;

@@ -9,10 +9,10 @@ import { Dialog } from '@/components/modals/Dialog';
 import { BottomSheetContext } from './BottomSheetContext';
 import { SheetDragContext } from './SheetDragContext';
 
-/** Below the sheet's end, for when it is pulled beyond its highest place. */
+/** Extra height at the sheet's lower end, visible when it is pulled up beyond its highest position. */
 const SPARE = 64;
 
-/** The sheet itself: as high as its highest place, and moved down as far as it is not in view. Where it is none, it fills its place. */
+/** The sheet at its full height, moved down by the part out of view. If `isSheet` is false, it fills its parent. */
 export const BottomSheet = ({ children }: { children?: ReactNode }) => {
   const sheet = useContext(BottomSheetContext);
   const drag = useContext(SheetDragContext);

@@ -5,7 +5,7 @@ import { SecondPressGuard } from '@/components/actions/SecondPressGuard';
 import { BottomSheetContext } from './BottomSheetContext';
 import { SheetDragContext } from './SheetDragContext';
 
-/** Dims what the sheet stands over. A press there closes the sheet, if the user may. */
+/** Dims the page beneath the sheet. A press on it closes the sheet, if the user may close it. */
 export const BottomSheetBackdrop = () => {
   const sheet = useContext(BottomSheetContext);
   const drag = useContext(SheetDragContext);

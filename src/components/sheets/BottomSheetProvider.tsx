@@ -10,17 +10,17 @@ import { SheetDragContext } from './SheetDragContext';
 import { pulledHeight, restingIndex } from './sheetPhysics';
 
 const SPRING = { mass: 1, stiffness: 280, damping: 31 };
-/** Clamped: it stops where it arrives, without coming to rest by and by. */
+/** Clamped: the sheet stops as soon as it is closed, instead of settling slowly. */
 const CLOSE = { mass: 1, stiffness: 280, damping: 24, overshootClamping: true };
 
 interface BottomSheetProviderProps {
-  /** The heights to rest at, ascending. The first is 0: closed. */
+  /** The heights at which the sheet can stop, ascending. The first is 0: closed. */
   snapPoints: readonly number[];
   isSheet?: boolean;
   children?: ReactNode;
 }
 
-/** Owns one sheet: how high it stands, and what moves it. */
+/** Holds the state of one sheet, and moves it. */
 export const BottomSheetProvider = ({ snapPoints, isSheet = true, children }: BottomSheetProviderProps) => {
   const pos = useSharedValue(0);
   const heights = useSharedValue(snapPoints);
@@ -29,7 +29,7 @@ export const BottomSheetProvider = ({ snapPoints, isSheet = true, children }: Bo
   const listOffset = useSharedValue<number | null>(null);
   const isPulled = useSharedValue(false);
   const [index, setIndex] = useState(0);
-  /** The content is laid out for this one: at once on the way up, after the way down. */
+  /** Snap point that the content is laid out for. Changes before the sheet moves up, but after it has moved down. */
   const [roomIndex, setRoomIndex] = useState(1);
   const [closings, setClosings] = useState(0);
   const [preventions, setPreventions] = useState(0);
@@ -41,7 +41,7 @@ export const BottomSheetProvider = ({ snapPoints, isSheet = true, children }: Bo
       'worklet';
       const height = heights.value[to] ?? 0;
       if (pos.value === height) {
-        pos.value = height; // a move that has only begun would go on
+        pos.value = height; // stops an animation that has only just begun
         scheduleOnRN(whenThere, to);
       } else
         pos.value = withSpring(height, { ...(to ? SPRING : CLOSE), velocity }, (finished) => {
@@ -72,7 +72,7 @@ export const BottomSheetProvider = ({ snapPoints, isSheet = true, children }: Bo
   const dismiss = usePersistFn(() => discard(drafts, () => snapTo(0)));
   const letGo = usePersistFn((to: number) => {
     if (to > 0 || !drafts.size) return head(to);
-    // It already sinks, and comes up again for the question.
+    // The sheet is already closing: it comes up again while the question is open.
     snapTo(index);
     dismiss();
   });
@@ -98,7 +98,7 @@ export const BottomSheetProvider = ({ snapPoints, isSheet = true, children }: Bo
             pos.value = pulledHeight(heldAt.value - translationY, heights.value, lowest.value);
           else if (listOffset.value > 0 && !isPulled.value) heldAt.value = pos.value + translationY;
           else {
-            // On a list at its start the finger pulls the sheet down and back; further up it scrolls the list.
+            // On a list at its start, the finger pulls the sheet down and back up. Further on, it scrolls the list.
             const height = Math.min(heldAt.value - translationY, heldAt.value);
             isPulled.value = height < heldAt.value;
             pos.value = pulledHeight(height, heights.value, lowest.value);
@@ -121,7 +121,7 @@ export const BottomSheetProvider = ({ snapPoints, isSheet = true, children }: Bo
     lowest.value = canDismiss ? 0 : 1;
   }, [lowest, canDismiss]);
 
-  // The window was turned or resized: the sheet keeps its place among the new heights.
+  // After the window was rotated or resized, the sheet moves to the new height of its snap point.
   const measure = snapPoints.join();
   const lastMeasure = useRef(measure);
   useEffect(() => {

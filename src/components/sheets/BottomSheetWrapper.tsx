@@ -14,12 +14,12 @@ import { SnapBottomSheet } from './SnapBottomSheet';
 import { usePreventDragToDismissWhenMounted } from './usePreventDragToDismissWhenMounted';
 
 interface BottomSheetWrapperProps {
-  /** The user may drag the sheet down, or press beside it, to leave the page. */
+  /** Whether the user can leave the page by dragging the sheet down or pressing beside it. */
   dismissible?: boolean;
   userInterfaceStyle?: UserInterfaceStyle;
   snapPoints?: readonly number[];
   initialSnapToIndex?: number;
-  /** False while another frame holds the page, which then only fills that one. */
+  /** False while the page is shown in a card or a panel, which this then only fills. */
   isSheet?: boolean;
   children?: ReactNode;
 }

@@ -7,9 +7,9 @@ import { BottomSheetProvider } from './BottomSheetProvider';
 
 interface MobileBottomPanelProps {
   snapPoints?: readonly number[];
-  /** False while another frame holds the page, which then only fills that one. */
+  /** False while the page is shown in a card or a panel, which this then only fills. */
   isSheet?: boolean;
-  /** What moves the sheet, and hears of it: a `SnapBottomSheet`, so that it opens. */
+  /** Components that move or observe the sheet. Needs a `SnapBottomSheet`: without one the sheet never opens. */
   controls: ReactNode;
   children?: ReactNode;
 }

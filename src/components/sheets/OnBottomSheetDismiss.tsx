@@ -2,7 +2,7 @@ import { useContext, useEffect, useRef } from 'react';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { SheetDragContext } from './SheetDragContext';
 
-/** Tells when the sheet that it is put into has closed, whatever closed it. */
+/** Calls back when the sheet around it has closed, whatever closed it. */
 export const OnBottomSheetDismiss = ({ onDismiss }: { onDismiss: () => void }) => {
   const closings = useContext(SheetDragContext)?.closings ?? 0;
   const known = useRef(closings);

@@ -6,14 +6,14 @@ import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 import { PanelScrollViewProvider } from '@/components/sheets/PanelScrollViewProvider';
 
 interface PanelProps {
-  /** Stands at the bottom of the page, under what scrolls. */
+  /** Stays at the bottom of the page, below the scrolling content. */
   bar?: ReactNode;
-  /** A section of the page around it, which scrolls by itself. */
+  /** Renders a section of another page, which does the scrolling. */
   isInline?: boolean;
   children?: ReactNode;
 }
 
-/** The body of a page, or the same inside another page. */
+/** The body of a page or, with `isInline`, a section of another page. */
 export const Panel = ({ bar, isInline = false, children }: PanelProps) => {
   const { rpx } = useResponsiveContext();
   if (isInline)

@@ -14,7 +14,7 @@ interface PanelBottomViewProps {
 export const PanelBottomView = ({ style, children }: PanelBottomViewProps) => {
   const { bottom } = useSafeAreaInsets();
   const sheet = useContext(BottomSheetContext);
-  /** The sheet's end may be out of view: the bar stays in it, until the sheet closes. */
+  /** The sheet's lower end may be out of view. The bar moves up to stay visible, until the sheet closes. */
   const lift = useAnimatedStyle(() => {
     if (!sheet) return { transform: [] };
     const heights = sheet.snapPoints.value;

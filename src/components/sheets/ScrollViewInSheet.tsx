@@ -9,7 +9,7 @@ export interface ScrollViewInSheetProps extends ScrollViewProps {
   ref?: Ref<ScrollView>;
 }
 
-/** What the finger pulls further moves the sheet. */
+/** No bouncing: pulling further moves the sheet. */
 const endsFirmly = { bounces: false, overScrollMode: 'never' } as const;
 
 /** Scrolls until it is back at its start; from there the finger pulls the sheet down. */
@@ -24,7 +24,7 @@ export const ScrollViewInSheet = ({ ref, ...props }: ScrollViewInSheetProps) => 
       Gesture.Native()
         .simultaneousWithExternalGesture(drag)
         .onBegin(() => {
-          // Forgotten when the drag ends: where there is none, it would stay for the first one after a turn.
+          // Only the end of a drag resets this: outside a sheet it would stay until the first drag after a rotation.
           if (isSheet) listOffset.value = offset.value;
         }),
     [isSheet, drag, listOffset, offset],

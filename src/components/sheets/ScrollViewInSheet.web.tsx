@@ -4,7 +4,7 @@ import { useCombinedRef } from '@/components/layout/useCombinedRef';
 import type { ScrollViewInSheetProps } from './ScrollViewInSheet';
 import { SheetDragContext } from './SheetDragContext';
 
-/** The browser scrolls by itself. At the list's start it may only scroll on: the way down is the sheet's. */
+/** The browser scrolls by itself. At the list's start only towards its end, since pulling down moves the sheet. */
 export const ScrollViewInSheet = ({ ref, ...props }: ScrollViewInSheetProps) => {
   const { listOffset, isSheet } = useContext(SheetDragContext) ?? {};
   const own = useRef<ScrollView>(null);

@@ -3,7 +3,7 @@ import type { PanGesture } from 'react-native-gesture-handler';
 import type { SharedValue } from 'react-native-reanimated';
 
 interface SheetDrag {
-  /** False while another frame holds the page: the sheet then only fills that one. */
+  /** False on wide layouts: the content then fills a card or side panel, and can't be dragged. */
   isSheet: boolean;
   drag: PanGesture;
   /** How far the list under the finger is scrolled; null while the finger is on no list. */
@@ -11,14 +11,14 @@ interface SheetDrag {
   /** Whether the finger has pulled the sheet away from where it rests. */
   isPulled: SharedValue<boolean>;
   isOpen: boolean;
-  /** How often the sheet has closed. */
+  /** How often the sheet has closed. A new number makes `OnBottomSheetDismiss` call back. */
   closings: number;
-  /** Closes the sheet for the user; missing while they may not. */
+  /** Closes the sheet at the user's request; missing while the user may not close it. */
   dismiss?: () => void;
   preventDismiss: () => () => void;
   /** How much of the sheet's lower end is out of view where it rests. */
   hiddenHeight: number;
 }
 
-/** What the parts of one sheet share among themselves. */
+/** Shared by the components of one sheet. */
 export const SheetDragContext = createContext<SheetDrag | null>(null);

@@ -3,10 +3,10 @@ import { BottomSheetContext, type BottomSheetScope } from './BottomSheetContext'
 
 export type SnapBottomSheetHandle = Pick<BottomSheetScope, 'snapTo'>;
 
-/** Moves the sheet that it is put into. */
+/** Moves the sheet around it to the snap point `to`. */
 export const SnapBottomSheet = ({ to, ref }: { to: number; ref?: Ref<SnapBottomSheetHandle> }) => {
   const snapTo = useContext(BottomSheetContext)?.snapTo;
-  // Before it is seen: a sheet that does not open yet can't be dismissed.
+  // A layout effect, before the first paint: a sheet that hasn't begun to open can't be dismissed.
   useLayoutEffect(() => snapTo?.(to), [snapTo, to]);
   useImperativeHandle(ref, () => ({ snapTo: (index, whenThere) => snapTo?.(index, whenThere) }), [snapTo]);
   return null;

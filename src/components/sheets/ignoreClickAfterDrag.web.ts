@@ -3,7 +3,7 @@ const stop = (click: MouseEvent) => {
   click.preventDefault();
 };
 
-/** A browser reports a click on whatever the mouse was dragged by; called as the drag ends. */
+/** To be called when a drag ends: a browser reports a click on the element that the mouse has dragged. */
 export const ignoreClickAfterDrag = () => {
   window.addEventListener('click', stop, true);
   setTimeout(() => window.removeEventListener('click', stop, true));

@@ -1,6 +1,6 @@
-/** Beyond its limits a sheet follows the finger ever more slowly, and never by more than this. */
+/** How far a sheet can be pulled beyond its limits. The further it is, the more it resists. */
 const GIVE = 48;
-/** How far a flick carries on, in seconds of its speed. */
+/** How far a sheet moves on after a flick: its speed times this many seconds. */
 const CARRY = 0.12;
 
 const resisted = (distance: number) => {
@@ -8,7 +8,7 @@ const resisted = (distance: number) => {
   return GIVE * (1 - 1 / (distance / GIVE + 1));
 };
 
-/** The height of a sheet that the finger pulls to `height`. */
+/** Returns the height of a sheet that the finger pulls to `height`: beyond the limits the sheet resists. */
 export const pulledHeight = (height: number, snapPoints: readonly number[], lowestIndex: number) => {
   'worklet';
   const highest = snapPoints.at(-1) ?? 0;
@@ -17,7 +17,7 @@ export const pulledHeight = (height: number, snapPoints: readonly number[], lowe
   return height < lowest ? lowest - resisted(lowest - height) : height;
 };
 
-/** Where a sheet comes to rest that is let go at `height` with a speed upwards. */
+/** Returns the index of the snap point where a sheet stops if released at `height`. `speed` is positive upwards. */
 export const restingIndex = (
   height: number,
   speed: number,

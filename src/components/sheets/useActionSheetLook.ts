@@ -5,7 +5,7 @@ import { useUserInterfaceStyle } from '@/components/layout/useUserInterfaceStyle
 import { Colors } from '@/components/look/Colors';
 import { FontFamily } from '@/components/look/FontFamily';
 
-/** For the platforms that draw no action sheet of their own. */
+/** The look of action sheets on platforms that have no native ones. */
 export const useActionSheetLook = () => {
   const { bottom } = useSafeAreaInsets();
   const isMobile = useIsMobileLayout();

@@ -1,2 +1,2 @@
-/** Answers how to say whether an action sheet is open. On phones it hears of the Back button by itself. */
+/** Returns a setter for whether an action sheet is open. Phones need none: there the sheet handles Back itself. */
 export const useCancelOnBack = () => (_isOpen: boolean) => {};

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useOnBack } from '@/components/navigation/useOnBack';
 import type { useCancelOnBack as onPhones } from './useCancelOnBack';
 
-/** The browser's Back cancels an open action sheet, which can be told so only by a key. */
+/** Lets the browser's Back cancel an open action sheet, which only a key press can do from outside. */
 export const useCancelOnBack: typeof onPhones = () => {
   const [isOpen, setIsOpen] = useState(false);
   useOnBack(() => {

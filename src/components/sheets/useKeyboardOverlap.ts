@@ -3,8 +3,8 @@ import { Keyboard, type KeyboardEvent, LayoutAnimation, Platform, type View } fr
 import { presentKeyboardRequest } from '@/components/navigation/keyboardRequests';
 
 /**
- * How much of the frame's lower end the keyboard covers, where the app doesn't move up by itself.
- * `outOfView` of it is covered anyway.
+ * How much of the frame's lower end the keyboard covers; 0 if the app itself moves up. `outOfView` is the height of the
+ * frame's lower part that is off the screen anyway.
  */
 export const useKeyboardOverlap = (frame: RefObject<View | null>, outOfView: number) => {
   const [overlap, setOverlap] = useState(0);
@@ -12,7 +12,7 @@ export const useKeyboardOverlap = (frame: RefObject<View | null>, outOfView: num
     const follow = ({ endCoordinates, duration, easing }: KeyboardEvent) =>
       frame.current?.measureInWindow((_x, y, _width, height) => {
         if (duration) LayoutAnimation.configureNext({ duration, update: { duration, type: easing } });
-        // With "Prefer Cross-Fade Transitions" an iPhone's keyboard goes to the top, and not to the lower end.
+        // With "Prefer Cross-Fade Transitions", iOS reports a closed keyboard at the top instead of the lower end.
         const isGone = endCoordinates.screenY === 0;
         const covered =
           isGone || presentKeyboardRequest().isEnabled ? 0 : y + height - outOfView - endCoordinates.screenY;
@@ -23,7 +23,7 @@ export const useKeyboardOverlap = (frame: RefObject<View | null>, outOfView: num
         ? [Keyboard.addListener('keyboardWillChangeFrame', follow)]
         : [
             Keyboard.addListener('keyboardDidShow', follow),
-            // What comes with it on Android is no place on the screen.
+            // On Android this event has no usable position.
             Keyboard.addListener('keyboardDidHide', () => setOverlap(0)),
           ];
     return () => {

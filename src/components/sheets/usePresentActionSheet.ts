@@ -5,7 +5,7 @@ import { useActionSheetLook } from './useActionSheetLook';
 import { useCancelOnBack } from './useCancelOnBack';
 
 export interface ActionSheetAction {
-  /** The caller's name for it. */
+  /** Identifies the action for the caller. */
   type: string;
   title: string;
   onPress?: () => void;
@@ -22,7 +22,7 @@ interface ActionSheetOptions<Action> {
 
 type OnChosen<Action> = (action?: Action) => void;
 
-/** A function that lets the user choose one of the actions, and whether there is one to choose. */
+/** Returns a function that lets the user choose one of the actions, and whether there are any to choose from. */
 export const usePresentActionSheet = <Action extends ActionSheetAction>({
   actions,
   title,
@@ -37,7 +37,7 @@ export const usePresentActionSheet = <Action extends ActionSheetAction>({
   const present = usePersistFn((onChosen?: OnChosen<Action>) => {
     const isCallback = typeof onChosen === 'function';
     if (onChosen && !isCallback)
-      // biome-ignore lint/suspicious/noConsole: a button's event was taken for the callback
+      // biome-ignore lint/suspicious/noConsole: a press event was passed as the callback
       console.warn('usePresentActionSheet callback should ba a function');
     if (!visible.length) return;
     const danger = visible.findIndex((action) => action.danger);
@@ -45,7 +45,7 @@ export const usePresentActionSheet = <Action extends ActionSheetAction>({
     showActionSheetWithOptions(
       {
         ...look,
-        // Only as a modal does it take the keyboard from the page beneath.
+        // In browsers, only a modal takes the keyboard focus from the page beneath.
         useModal: isWeb,
         title,
         message: description,

@@ -1,10 +1,10 @@
 import { useContext, useEffect } from 'react';
 import { BottomSheetContext } from './BottomSheetContext';
 
-/** How long a page takes to arrive, in ms. */
+/** In ms. Lets the page slide in before the sheet moves. */
 const ARRIVAL = 350;
 
-/** A form needs room: the sheet around it opens further once the page is there. */
+/** For a form, which needs more room: opens the sheet around it further after the page has slid in. */
 export const useRoomInSheet = () => {
   const sheet = useContext(BottomSheetContext);
   useEffect(() => {

@@ -14,7 +14,7 @@ interface NotificationProps extends Omit<SnackbarBaseProps, 'children'> {
   closable?: boolean;
 }
 
-/** What a banner says as a rule: a picture, a text, things to do, and a cross. */
+/** The usual content of a snackbar: a picture, a text, actions and a close button. */
 export const Notification = (notification: NotificationProps) => {
   const { styles, title, image, actions, closable, onDismiss } = notification;
   const { rpx } = useResponsiveContext();

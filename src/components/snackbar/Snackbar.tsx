@@ -5,7 +5,7 @@ export interface SnackbarActions {
   onDismiss?: () => void;
 }
 
-/** Hands the banner's actions to the element that draws it. */
+/** Passes the snackbar's handlers on to its content. */
 const Snackbar = ({ children, onPress, onDismiss }: SnackbarActions & { children?: ReactNode }) =>
   isValidElement<SnackbarActions>(children)
     ? cloneElement(children, { onPress: children.props.onPress ?? onPress, onDismiss })

@@ -23,17 +23,17 @@ import type { SnackbarStyles } from './useSnackbarStylePresets';
 
 export interface SnackbarBaseProps extends SnackbarActions {
   styles?: SnackbarStyles;
-  /** Milliseconds before it comes, and again before it goes. */
+  /** How many milliseconds the card waits before it slides in, and again before it slides out. */
   delay?: number;
   children?: ReactNode;
 }
 
 const HIDDEN = -50;
-/** Moved up by less, it falls back into its place. */
+/** If the card is swiped up by less than this, it returns to its place. */
 const SWIPE = 10;
 const PRESS_DELAY = 100;
 
-/** The banner's card: slides in from above, and out again when its time is up or when it is swiped up. */
+/** The snackbar's card: slides in from above, and out again when its time is up or when it is swiped up. */
 export const SnackbarBase = ({ styles, delay = 0, onPress, onDismiss, children }: SnackbarBaseProps) => {
   const isMobile = useIsMobileLayout();
   const insets = useSafeAreaInsets();
@@ -42,7 +42,7 @@ export const SnackbarBase = ({ styles, delay = 0, onPress, onDismiss, children }
   const offset = useSharedValue(HIDDEN);
   const start = useSharedValue(0);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it comes once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the card slides in only once
   useEffect(() => {
     const slide = (to: number, then: () => void) => {
       const end = (finished?: boolean) => {

@@ -1,6 +1,6 @@
 import { createContext, type RefObject } from 'react';
 
-/** Where a card leaves the function that plays its exit; without one it disappears at once. */
+/** Holds the function that plays the card's exit animation. If the card sets none, it disappears at once. */
 export const SnackbarExitContext = createContext<RefObject<((whenGone: () => void) => void) | null> | null>(
   null,
 );

@@ -27,7 +27,7 @@ const SnackbarCard = ({ card, isCurrent, onGone }: SnackbarCardProps) => {
     if (playExit.current) playExit.current(whenGone);
     else whenGone();
   }, [isCurrent, onGone, card]);
-  /** A card on its way out must not take the next one with it. */
+  /** Does nothing for a card that is already sliding out: it would dismiss the next one. */
   const onDismiss = usePersistFn(() => {
     if (isCurrent) snackbarSlot.next(null);
   });
@@ -38,7 +38,7 @@ const SnackbarCard = ({ card, isCurrent, onGone }: SnackbarCardProps) => {
   );
 };
 
-/** The host of the app's banner, mounted once, over every page. */
+/** Shows the app's snackbars on top of every page. Mounted once. */
 export const WiredSnackbar = () => {
   const [current] = useBehaviorSubject(snackbarSlot);
   const [cards, setCards] = useState<readonly Card[]>([]);

@@ -1,4 +1,4 @@
-/** Once the screen has settled. Not every browser can say when that is. */
+/** Calls `act` when the app is idle, or at once in browsers that can't report that. */
 export const afterInteractions = (act: () => void) => {
   if (typeof requestIdleCallback === 'function') requestIdleCallback(act, { timeout: 500 });
   else setTimeout(act);

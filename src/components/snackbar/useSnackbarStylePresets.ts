@@ -50,7 +50,7 @@ const presetsOf = (rpx: Rpx) => {
   } satisfies Record<string, SnackbarStyles>;
 };
 
-/** The looks of the banner, by what it tells. Any of them is laid over `default`. */
+/** The snackbar's styles for each kind of message. Each of them is applied on top of `default`. */
 export const useSnackbarStylePresets = () => {
   const { rpx } = useResponsiveContext();
   return useMemo(() => presetsOf(rpx), [rpx]);

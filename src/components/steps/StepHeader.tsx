@@ -12,7 +12,7 @@ export interface StepHeaderProps {
 
 const isWeb = Platform.OS === 'web';
 
-/** Stands over all steps of a dark flow, with `children` in its middle. */
+/** The header of all steps of a dark flow, with `children` in its middle. */
 export const StepHeader = ({ canGoBack, onPrev, onClose, children }: PropsWithChildren<StepHeaderProps>) => {
   const { rpx } = useResponsiveContext();
   const { top } = useSafeAreaInsets();

@@ -6,7 +6,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 interface StepPageProps {
   /** Lies over the page's lower edge. */
   bar?: ReactNode;
-  /** The bar's ground while the content is long enough to run beneath it. */
+  /** The bar's background if the content is long enough to scroll beneath it. */
   shadeColor: string;
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
@@ -31,7 +31,7 @@ export const StepPage = ({ bar, shadeColor, style, contentContainerStyle, childr
         contentContainerStyle={contentContainerStyle}
       >
         {children}
-        {/* Not a padding: browsers don't report that the content has grown by one. */}
+        {/* Not a padding, because browsers don't call `onContentSizeChange` when a padding changes. */}
         <View style={{ height: bar ? barHeight + rpx(10) : bottom }} />
       </ScrollView>
       {bar && (

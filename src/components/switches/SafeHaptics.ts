@@ -12,7 +12,7 @@ const ask = (feedback: () => Promise<void>) => {
   if (isHapticsAvailable()) feedback().catch(onErrorIgnore);
 };
 
-/** Haptic feedback that nobody waits for, and that never fails its caller. */
+/** Haptic feedback that callers needn't await. It never throws. */
 export const SafeHaptics = {
   selection: () => ask(selectionAsync),
   impact: (strength: ImpactFeedbackStyle) => ask(() => impactAsync(strength)),

@@ -32,7 +32,7 @@ const looks = {
 };
 const slide = { duration: 150, easing: Easing.linear };
 
-/** The owner holds the selection: the slider moves when the owner passes the new index. */
+/** The parent component holds the selection: the slider moves once `selectedIndex` changes. */
 export const SegmentControl = memo(
   ({
     segments,

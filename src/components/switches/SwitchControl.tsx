@@ -30,7 +30,7 @@ interface SwitchControlProps {
 
 const slide = { duration: 150, easing: Easing.linear };
 
-/** The owner holds the value: a tap moves the thumb at once and asks the owner to flip it. */
+/** The parent component holds the value. A tap moves the thumb at once, and calls `onChange` with the new value. */
 export const SwitchControl = memo(
   ({
     on,

@@ -8,7 +8,7 @@ export interface SwitchTheme {
   inactiveTrackColor: ColorValue;
   activeThumbColor: string;
   inactiveThumbColor: string;
-  /** From left to right unless it says otherwise. */
+  /** "horizontal" by default; any other value means from top to bottom. */
   trackGradientDirection?: string;
 }
 

@@ -1,6 +1,6 @@
 import type { StoredAddress } from '@/api/models/records';
 
-/** A postal address. `compareHash` is its identity, which only the server gives. */
+/** A postal address. `compareHash` identifies it, and only the server sets it. */
 export type Address = StoredAddress;
 
 export const isSameAddress = (one: Address | undefined, other: Address | undefined) =>

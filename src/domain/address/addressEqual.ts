@@ -17,10 +17,10 @@ type Written = Partial<Pick<Address, (typeof addressFields)[number]>> | undefine
 
 const plain = (text: string | undefined) => text?.trim().toLowerCase();
 
-/** Letter case and blanks at either end do not count; an empty text is not a missing one. */
+/** Ignores case, and spaces at both ends. An empty text differs from a missing one. */
 export const isStringEqual = (one: string | undefined) => (other: string | undefined) =>
   plain(one) === plain(other);
 
-/** By what is written on the parcel: the copy in an order need not have the address's `compareHash`. */
+/** Compares the fields instead of the `compareHash`, which the copy of an address in an order may lack. */
 export const addressEqual = (one: Written) => (other: Written) =>
   one && other ? addressFields.every((field) => isStringEqual(one[field])(other[field])) : !one && !other;

@@ -8,13 +8,13 @@ import { validateUSPhone } from '@/domain/validators/validateUSPhone';
 import { validateUSState } from '@/domain/validators/validateUSState';
 import { emailValidator, postalCodeValidator } from './addressValidators';
 
-/** What a person fills in. */
+/** The values of the address form. */
 export type AddressValues = Required<AddressItem>;
 
 const line = textValidator({ required: true, trim: true, unicodeBMPOnly: true });
 const optionalLine = textValidator({ trim: true, unicodeBMPOnly: true });
 
-/** One rule at home, another abroad: whichever fits the country that is chosen at that moment. */
+/** Picks one of two validators by the country that is selected in the form. */
 export const byCountry = (inUS: Validator<string>, elsewhere: Validator<string>) =>
   deferredValid<string, { country: string }>(({ country }) => (country === 'US' ? inUS : elsewhere));
 

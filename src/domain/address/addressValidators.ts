@@ -4,10 +4,10 @@ import { invalid, type ValidationResult, valid } from '@/domain/validators/Valid
 import { validateEmail } from '@/domain/validators/validateEmail';
 
 interface Rules {
-  /** What to say of an empty field, unless the usual words do. */
+  /** A text replaces the default message for an empty field. */
   required?: boolean | string;
   trim?: boolean;
-  /** What to say of a text of another form. */
+  /** Replaces the default message for a malformed text. */
   msg?: string;
 }
 
@@ -22,6 +22,6 @@ const checked =
 export const emailValidator = (rules: Rules) =>
   checked(rules, (text) => validateEmail(text).type === 'valid', errorMessage.email);
 
-/** Every country has its own codes: letters and digits, with blanks or dashes between them. */
+/** Every country has its own format, so letters and digits with single spaces or dashes between them will do. */
 export const postalCodeValidator = (rules: Rules) =>
   checked(rules, (text) => /^(?=.{3,10}$)[a-z\d]+(?:[ -][a-z\d]+)*$/i.test(text), 'Invalid postal code');

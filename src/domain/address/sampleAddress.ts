@@ -1,6 +1,6 @@
 import type { AddressItem } from '@/api/models/records';
 
-/** Stands in where no address is known: for a first price, and in forms of builds that are not for users. */
+/** A fake address: for price previews before the buyer's address is known, and to fill forms in test builds. */
 export const sampleAddress: Readonly<Required<AddressItem>> = {
   firstName: 'Sam',
   lastName: 'Sample',

@@ -17,11 +17,11 @@ export const AnyVideoType = {
 } as const;
 export type AnyVideoType = WordOf<typeof AnyVideoType>;
 
-/** Where a clip comes from: the seller's phone, or one of two kinds of outside shops. */
+/** Where a clip comes from: the seller's phone, or one of two external shop systems. */
 export const ClipFileType = { Clips: 'clips', ShopifyClips: 'shopifyClips', zqClips: 'zqClips' } as const;
 export type ClipFileType = WordOf<typeof ClipFileType>;
 
-/** A product of an outside shop is sold there. */
+/** A product of a video. The extra fields are set if it is sold in an external shop, and link to it there. */
 export interface VideoListing extends Listing {
   shopifyProductInfo?: {
     shopDomain: string;
@@ -44,15 +44,15 @@ interface VideoFields {
   /** The file as it was uploaded. */
   originalVideoURL?: string;
   thumbnailURL?: string;
-  /** A short film that stands as the cover. */
+  /** A short video that serves as the cover. */
   videoCoverUrl?: string;
   gifURL?: string;
   listings?: VideoListing[];
   available?: boolean;
   visibility?: MessageItemWithIdVisibilityEnum;
-  /** How far a clip is: "uploading", "uploaded", "processed". */
+  /** A clip's processing state: "uploading", "uploaded" or "processed". */
   status?: string;
-  /** The item of the home feed that the video came in. */
+  /** The home feed item that contained the video. */
   extra?: { feedType: FeedType; feedId: string };
 }
 
@@ -65,7 +65,7 @@ interface VideoMessageFields extends VideoFields {
   transcodeStatus?: MessageItemWithIdTranscodeStatusEnum;
 }
 
-/** A buyer's review of an order, or a thank-you for it. */
+/** A video about an order: a review, or a thank-you to the buyer. */
 export type VideoMessageInfo =
   | (VideoMessageFields & {
       type: typeof AnyVideoType.Review;
@@ -83,12 +83,12 @@ export interface KesClipVideoInfo extends VideoFields {
   type: typeof AnyVideoType.Clips;
   clipId: string;
   fileType?: ClipFileType;
-  /** Where the clip's files are served. */
+  /** The base URL of the clip's files. */
   cdnUrl?: string;
   upvoteCount?: number;
 }
 
-/** Every video that plays outside the stage of a show room. */
+/** Any video that is shown outside a show's own page, in a feed for example. */
 export type AnyVideo =
   | (VideoFields & { type: typeof AnyVideoType.LiveStream; liveStreamId: string })
   | (VideoFields & { type: typeof AnyVideoType.LiveReplay; liveStreamId: string; masterPlaylist: string })

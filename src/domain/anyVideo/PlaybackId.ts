@@ -9,13 +9,13 @@ const upcomingShow = build('upcomingShow');
 const replay = build('replay');
 const reel = build('reel');
 
-/** The name under which a player remembers how far a video was watched, wherever it is shown. */
+/** The id under which players remember the position in a video, the same on every page that shows it. */
 export const PlaybackId = {
   videoClip,
   liveShow,
   upcomingShow,
   replay,
-  /** By the seller's id. */
+  /** Takes the seller's id. */
   reel,
   review: build('review'),
   thankYou: build('thankYou'),

@@ -12,12 +12,12 @@ interface AnyVideoInfo {
   /** Where a product was opened, for analytics. */
   listingScene: string;
   relatedProfile?: Profile;
-  /** Whom the player names. */
+  /** The person whose name and picture the player shows. */
   primaryProfile?: Profile;
   listings: VideoListing[];
   defaultListing?: VideoListing;
   defaultListingImage?: string;
-  /** Holds only the id: its readers load the show. */
+  /** Has only the show's id: the caller must load the rest. */
   currentShow?: CurrentShow;
 }
 
@@ -75,7 +75,7 @@ const kindInfo = (video: AnyVideo): Partial<AnyVideoInfo> => {
   }
 };
 
-/** Answers the questions that are put to every kind of video. */
+/** Returns the same information for every kind of video. */
 export const anyVideoInfo = (video: AnyVideo): AnyVideoInfo => {
   const { author, listings = [] } = video;
   const [defaultListing] = listings;

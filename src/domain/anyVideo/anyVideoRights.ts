@@ -16,11 +16,11 @@ export const isKesClipVideo = (video: AnyVideo): video is KesClipVideoInfo => vi
 export const isShopifyVideoClip = (video: AnyVideo) =>
   isKesClipVideo(video) && video.fileType === ClipFileType.ShopifyClips;
 
-/** Nobody owns a video without an author, least of all somebody who is signed out. */
+/** A signed-out user doesn't own a video without an author, although both ids are undefined. */
 export const isOwnerOfAnyVideo = ({ author }: AnyVideo, userId: string | null | undefined) =>
   Boolean(userId) && author?.id === userId;
 
-/** What the kind allows; the user's own rights come on top. */
+/** Only what the kind of video allows: the user's own rights must be checked as well. */
 export const isAnyVideoEditable = ({ type }: AnyVideo) => type === Clips || type === Review;
 export const isAnyVideoDeletable = (video: AnyVideo) => isKesClipVideo(video) || isOrderVideo(video);
 export const isAnyVideoShareable = (video: AnyVideo) => !isShopifyVideoClip(video);

@@ -1,7 +1,7 @@
 import { nullable, record, text } from '@/domain/basics/shapes';
 import { isDrawablePerson } from '@/domain/profile/isDrawablePerson';
 
-/** The clips service passes on unread what a seller says of a clip. Single products are judged apart. */
+/** Whether a clip can be shown: the clips service doesn't check sellers' data. Products are checked one by one. */
 export const isDrawableClip = record({
   profile: nullable(isDrawablePerson),
   sellerId: nullable(text),

@@ -5,13 +5,16 @@ const amounts = {
   discountPrice: nullable(number),
   quantity: nullable(number),
 };
-// A partner's shop may number its products.
+// The ids of an external shop may be numbers.
 const id: Shape = (value) => text(value) || number(value);
 
-/** The app lets a seller choose five; an outside shop's clip may name more. */
+/** The app lets a seller choose up to five products, but a clip from an external shop may have more. */
 export const MOST_PRODUCTS_OF_CLIP = 50;
 
-/** Sellers send a clip's products as they like, and everybody's player draws them. */
+/**
+ * Whether a clip's product can be displayed. The real clips service doesn't validate products; only the local backend
+ * does.
+ */
 export const isDrawableProduct = record({
   ...amounts,
   id,

@@ -19,7 +19,7 @@ export interface AuctionBid {
 
 export interface AuctionTimer {
   durationSeconds: number;
-  /** A bid leaves at least this long for an answer. */
+  /** A bid near the end extends the auction, to leave at least this long for a higher one. */
   countdownSeconds: number;
   startAt: Timestamp;
 }
@@ -27,12 +27,12 @@ export interface AuctionTimer {
 export interface LiveStreamAuction {
   id: string;
   status: LiveStreamAuctionStatus;
-  /** As it was when the auction started. */
+  /** A copy of the product from the start of the auction. */
   listing: Listing;
   listingId: string;
   variantId?: string;
   startingPrice: number;
-  /** Absent where the host ends the auction by hand. */
+  /** Missing if the host ends the auction by hand. */
   timer?: AuctionTimer;
   sendItemStatus: LiveStreamAuctionExtendSendItemStatus | SendItemStatus;
   winnerBid?: AuctionBid;

@@ -4,10 +4,10 @@ import type { AuctionBid, LiveStreamAuction } from './LiveStreamAuction';
 
 type Auction = Pick<LiveStreamAuction, 'status' | 'sendItemStatus' | 'startingPrice'>;
 
-/** One line on how an auction stands. The bidder's name follows it. */
+/** The status line of an auction. The banner appends the bidder's name. */
 export interface AuctionNews {
   label: string;
-  /** Absent once the item is on its way to the winner. */
+  /** Missing once the item has been offered to the winner, also if they declined. */
   price?: number;
 }
 
@@ -37,5 +37,5 @@ const emojis = {
   [SendItemStatus.CONFIRMED]: '🤝',
 };
 
-/** How the winner and the item came together. */
+/** Whether the winner has accepted the item, as an emoji. */
 export const statusEmoji = ({ sendItemStatus }: Pick<Auction, 'sendItemStatus'>) => emojis[sendItemStatus];

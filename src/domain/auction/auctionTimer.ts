@@ -1,6 +1,6 @@
 import type { AuctionBid, AuctionTimer } from './LiveStreamAuction';
 
-/** The server's clock, read at one moment of the device's own. In ms. */
+/** The server's time and the device's time at the same moment, in ms. */
 export interface ClockSample {
   serverTimestamp: number;
   clientTimestamp: number;
@@ -11,7 +11,7 @@ export interface AuctionTimerSettings extends ClockSample {
   startedAt: number;
 }
 
-/** What a bid may still come late by, in ms: it was sent before the end. */
+/** The grace period after the end, in ms: a bid that was sent in time may still arrive. */
 export const TAIL = 1000;
 
 export const serverTimestampNow = (serverTimestamp: number, clientTimestamp: number) =>
@@ -46,17 +46,17 @@ export const naturalEndOf = ({
 
 interface Running {
   settings: AuctionTimerSettings;
-  /** The newest counted bid. */
+  /** The leading bid. */
   bid: Pick<AuctionBid, 'createdAt'> | undefined;
-  /** 0 while none is known. */
+  /** The end that was calculated before, or 0. */
   endTime: number;
-  /** By the server's clock. */
+  /** The current time by the server's clock. */
   now: number;
 }
 
 /**
- * When the auction ends: a bid near the end moves it out. One that is told only once the end seemed to have passed does so
- * as well, after a nap of the device for example: the server took it in time, and the others go on bidding.
+ * Returns when the auction ends. A bid near the end extends it, even if this device hears of the bid only after the
+ * expected end, for example because it was asleep: the server accepted the bid in time, and the others go on bidding.
  */
 export const nextEndTime = ({ settings, bid, endTime, now }: Running) => {
   const naturalEnd = naturalEndOf(settings);
@@ -64,7 +64,7 @@ export const nextEndTime = ({ settings, bid, endTime, now }: Running) => {
   return answerUntil > Math.max(now, naturalEnd) ? answerUntil : endTime || naturalEnd;
 };
 
-/** The share of the running phase that has passed: of the whole time first, then of the closing countdown. */
+/** The elapsed share, from 0 to 1: first of the whole duration, then of the closing countdown. */
 export const elapsedShare = (
   secondsLeft: number,
   settings:

@@ -1,6 +1,6 @@
 import type { Listing } from '@/domain/listing/Listing';
 
-/** The listing, or the variant that was auctioned, at the winning bid. */
+/** Returns the listing with the winning bid as its price, or as the price of the auctioned variant. */
 export const augmentedListingForAuctionBidPrice = (
   listing: Listing,
   variantId: string | undefined,

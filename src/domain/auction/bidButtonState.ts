@@ -7,17 +7,17 @@ import type { AuctionBid, LiveStreamAuction } from './LiveStreamAuction';
 export interface AuctionMoment {
   auction: Pick<LiveStreamAuction, 'status' | 'sendItemStatus'> | undefined;
   currentBid: Pick<AuctionBid, 'userId'> | undefined;
-  /** The clock and its tail have run out. */
+  /** The time is up, and so is the grace period for late bids (`TAIL`). */
   expired: boolean;
 }
 
 export type BidButtonState =
   | { type: 'noAuction' }
-  /** The host has ended it. */
+  /** The host has ended or cancelled the auction. */
   | { type: 'closed' }
-  /** Its time is over, and nobody has bid. */
+  /** The time is up, and nobody has bid. */
   | { type: 'ended' }
-  /** The viewer leads. */
+  /** The viewer has the highest bid. */
   | { type: 'leading' }
   | { type: 'open' };
 
@@ -51,15 +51,15 @@ export const bidButtonText = (
   }
 };
 
-/** A visitor may as well: the sign-in comes with the bid. */
+/** True for signed-out visitors too: they are asked to sign in when they bid. */
 export const isOpenForBids = (moment: AuctionMoment, me: string | undefined) =>
   !moment.expired && bidButtonState(moment, me).type === 'open';
 
-/** Nothing more will change who wins. */
+/** True once no further bid can come in. */
 export const isAuctionOver = ({ auction, expired }: Pick<AuctionMoment, 'auction' | 'expired'>) =>
   expired || !auction || auction.status === LiveStreamAuctionStatus.Closed;
 
-/** Viewers keep the button, with the winner's name, until the item is theirs. */
+/** After the auction the button stays and shows the winner's name, until the winner has accepted the item. */
 export const isBidButtonShown = ({ auction, currentBid, expired }: AuctionMoment) => {
   if (!auction || auction.status === LiveStreamAuctionStatus.Canceled) return false;
   const isDelivered =

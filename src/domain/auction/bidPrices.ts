@@ -8,7 +8,7 @@ export const currentPriceOf = (
   currentBid: Pick<AuctionBid, 'bidPrice'> | undefined,
 ) => auction && (currentBid?.bidPrice || auction.startingPrice);
 
-/** What the next bidder may choose from, and what is asked without a choice. */
+/** The increments that the next bidder can choose from, and the default next bid. */
 export const nextBidAt = (currentPrice: number | undefined) => {
   const increments = currentPrice ? incrementsAtPrice(currentPrice) : [0];
   const [defaultIncrement = 0] = increments;
@@ -16,14 +16,17 @@ export const nextBidAt = (currentPrice: number | undefined) => {
   return { increments, defaultIncrement, nextDefaultBidPrice };
 };
 
-/** A price that the viewer has put together, and what it was put together against. */
+/** A price that the viewer has set, with the auction and its default next bid at that time. */
 export interface ComposedBid {
   price: number;
   auctionId: string | undefined;
   nextDefaultBidPrice: number;
 }
 
-/** The composed bid, until it is overtaken; without an increment of the viewer's own only while nothing moves. */
+/**
+ * Returns the composed bid until the auction's price reaches it, or the next auction starts. Without a custom increment
+ * it is also dropped as soon as the default next bid changes.
+ */
 export const keptBid = (
   composed: ComposedBid | undefined,
   now: Omit<ComposedBid, 'price'> & { currentPrice: number | undefined; customIncrement: number | undefined },
@@ -36,6 +39,6 @@ export const keptBid = (
   return isKept ? composed : undefined;
 };
 
-/** Above the next bid, the highest first. */
+/** Returns four higher prices to choose from, the highest first. */
 export const quickPricesAbove = (bidPrice: number, increment: number) =>
   [4, 3, 2, 1].map((steps) => bidPrice + steps * increment);

@@ -1,4 +1,4 @@
-/** Below each price, the step that bids rise by. */
+/** The default bid increment for prices below each limit. */
 const ladder: [below: number, increment: number][] = [
   [24.99, 1],
   [99.99, 2],
@@ -11,6 +11,6 @@ const ladder: [below: number, increment: number][] = [
   [Number.POSITIVE_INFINITY, 100],
 ];
 
-/** The steps that a bidder may choose at this price, the usual one first. */
+/** Returns the increments that a bidder can choose at this price, the default one first. */
 export const incrementsAtPrice = (price: number) =>
   ladder.filter(([below]) => below > price).map(([, increment]) => increment);

@@ -6,7 +6,7 @@ type Auction = Pick<LiveStreamAuction, 'status' | 'sendItemStatus' | 'winnerBid'
 
 export type ManageAction =
   | { type: 'finish' }
-  /** Without a bid there is no winner: the auction is given up. */
+  /** Without a bid there is no winner, so the auction is cancelled instead of finished. */
   | { type: 'cancel'; isTimeOver: boolean }
   | { type: 'sendItem'; isReady: boolean };
 
@@ -50,7 +50,7 @@ const outcomes: Record<Auction['sendItemStatus'], StatusWord[]> = {
   [SendItemStatus.CANCELED]: [finished, { text: 'CANCELED', tone: 'plain' }],
 };
 
-/** How an auction went, word by word. */
+/** The auction's status as separate words, each with its own tone. */
 export const auctionStatusWords = ({ status, sendItemStatus }: Omit<Auction, 'winnerBid'>): StatusWord[] => {
   if (status === LiveStreamAuctionStatus.Ongoing) return [{ text: 'ONGOING', tone: 'waiting' }];
   if (status === LiveStreamAuctionStatus.Canceled) return [{ text: 'CANCEL', tone: 'bad' }];

@@ -5,7 +5,7 @@ export const num2Str = (value: unknown, fallback = '') => (isNum(value) ? String
 export const numValOrDefault = (value: unknown, fallback: number, accept?: (value: number) => boolean) =>
   isNum(value) && (accept?.(value) ?? true) ? value : fallback;
 
-/** A bound that is no number bounds nothing. */
+/** A bound that isn't a number is ignored. */
 export const clamp = (value: number, min?: unknown, max?: unknown) =>
   Math.max(
     numValOrDefault(min, Number.NEGATIVE_INFINITY),

@@ -27,7 +27,7 @@ export const deleteBackward = (entry: PriceEntry): PriceEntry => {
   };
 };
 
-/** What a real keyboard has made of the text. Bids are whole: of the cents only zeros stand there. */
+/** Takes over text from a real keyboard. Bids are whole amounts, so only zeros are kept as cents. */
 export const writeText = ({ selection }: PriceEntry, written: string): PriceEntry => ({
   text: written
     .replace(/[^\d.,]/g, '')

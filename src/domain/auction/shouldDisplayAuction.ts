@@ -2,7 +2,7 @@ import { SendItemStatus } from '@/domain/enums/giveaways';
 import { LiveStreamAuctionStatus } from '@/domain/enums/shows';
 import type { AuctionBid, LiveStreamAuction } from './LiveStreamAuction';
 
-/** An auction that ran out without a bid remains only for its host; a sold one stays until its winner has it. */
+/** An auction that ended without a bid stays visible only to its host; a won one until the winner accepts the item. */
 export const shouldDisplayAuction = (
   auction: Pick<LiveStreamAuction, 'status' | 'sendItemStatus'> | undefined,
   currentBid: Pick<AuctionBid, 'id'> | undefined,

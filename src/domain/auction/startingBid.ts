@@ -10,19 +10,19 @@ export const defaultStartingBid = (listing: Listing) => {
   return (discountPriceRange ?? priceRange)?.min ?? 0;
 };
 
-/** What a brand partner asks at least; 0 for the seller's own products. */
+/** The brand partner's minimum price; 0 for the seller's own products. */
 export const lowestStartingBid = (listing: Listing) =>
   isKvrSourcedListing(listing)
     ? (getSynthesizedListingPriceInfo(listing, { prefer: 'variant' }).priceRange?.min ?? 0)
     : 0;
 
-/** Why an auction can't start at this price. */
+/** Returns why an auction can't start at this price, or undefined if it can. */
 export const startingBidProblem = (price: number, lowest: number) =>
   price < lowest
     ? `Starting bid price must be greater than ${priceFormatter.format(lowest)} for dropship products. `
     : undefined;
 
-/** What stands in the price field, to the cent. What can't be read leaves the price as it was. */
+/** Reads the text of the price field, rounded to the cent. Returns `before` if the text isn't a price. */
 export const readStartingBid = (text: string, before: number) => {
   const price = readAmount(text);
   return price >= 0 ? roundTo(price) : before;

@@ -3,7 +3,7 @@ import type { BadgeLimit, BadgeStatus } from '@/domain/enums/badges';
 /** A badge that a store has designed for its viewers: `badges/{id}`. */
 export interface StoreBadge {
   id: string;
-  /** The store's id is its seller's. */
+  /** Also the seller's user id. */
   storeId: string;
   status: BadgeStatus;
   name: string;

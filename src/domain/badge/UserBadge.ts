@@ -5,7 +5,7 @@ import type { BadgeLimit } from '@/domain/enums/badges';
 export interface UserBadge {
   id: string;
   badgeId: string;
-  /** The store's id is its seller's. */
+  /** Also the seller's user id. */
   storeId: string;
   /** The badge as it was when the store gave it away. */
   badge?: {

@@ -1,7 +1,7 @@
 import { BadgeLimit } from '@/domain/enums/badges';
 import type { UserBadge } from './UserBadge';
 
-/** Its copies are numbered. */
+/** Whether the number of copies is limited. Screens then show the edition number. */
 export const isLimitedBadge = ({ badge }: Pick<UserBadge, 'badge'>) =>
   badge !== undefined && badge.limit !== BadgeLimit.Unlimited;
 

@@ -1,4 +1,4 @@
-/** A moment as the document database hands it over. */
+/** A point in time as the document database returns it. */
 export interface Timestamp {
   readonly seconds: number;
   readonly nanoseconds: number;

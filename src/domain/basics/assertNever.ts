@@ -1,4 +1,4 @@
-/** Stands where every case has been handled; the compiler sees to it that none is missing. */
+/** For the end of a `switch` over a union: the code doesn't compile while a case is missing. */
 export const assertNever = (value: never): never => {
   throw new Error(`No case for ${JSON.stringify(value)}`);
 };

@@ -24,11 +24,11 @@ test.each([
   ['5.00', 5],
   ['$1,250.00', 1250],
   ['$ 1,250,000', 1_250_000],
-  // One more digit at the end of "1,000".
+  // The user has added another 0 to "1,000".
   ['1,0000', 10_000],
   ['.50', 0.5],
   ['12,50', 12.5],
-  // Of "12.5" the last digit was taken back, on a phone whose number pad has a comma.
+  // The user has deleted the 5 of "12.5" and typed ",75", on a phone whose number pad has a comma only.
   ['12.,75', 12.75],
   ['1.250,00', 1250],
   ['1.250.000,5', 1_250_000.5],

@@ -3,13 +3,13 @@ interface OpenRoute {
   params?: object;
   state?: OpenRoutes;
 }
-/** What is open in a navigator, as far as it is known: a page named by an address has no index yet. */
+/** A navigator's state, possibly incomplete: a state that was made from a URL has no `index` yet. */
 export interface OpenRoutes {
   index?: number;
   routes?: readonly OpenRoute[];
 }
 
-/** Follows the focused routes down to the innermost one: its path of names, and the route itself. */
+/** Follows the focused routes to the innermost one. Returns the path of route names, and the route itself. */
 export const currentRouteFromState = (
   prefix: string,
   state: OpenRoutes | undefined,

@@ -2,7 +2,7 @@ type Fields = Record<string, unknown>;
 
 const isRecord = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
 
-/** Compares plain records, lists and what they hold, to any depth. */
+/** Deep equality of plain objects, lists and dates. */
 export const isDeepEqual = (a: unknown, b: unknown): boolean => {
   if (Object.is(a, b)) return true;
   if (!isRecord(a) || !isRecord(b)) return false;

@@ -1,3 +1,3 @@
-/** Whether a text contains what somebody searches for. Capitals don't count, nor the blank that phones add to a suggested word. */
+/** Whether a text contains the search text. Ignores case, and the space that phones add after a suggested word. */
 export const isFoundBy = (search: string, text: string) =>
   text.toLowerCase().includes(search.trim().toLowerCase());

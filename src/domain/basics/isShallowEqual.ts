@@ -2,7 +2,7 @@ type Customizer = (a: unknown, b: unknown) => boolean | undefined;
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null;
 
-/** Identical values, or records with the same keys whose values are identical or declared equal. */
+/** Shallow equality. `customizer` may decide about a field; if it returns undefined, the values must be identical. */
 export const isShallowEqual = (a: unknown, b: unknown, customizer?: Customizer) => {
   if (Object.is(a, b)) return true;
   if (!isRecord(a) || !isRecord(b)) return false;

@@ -1,2 +1,2 @@
-/** Whether a document exists: one that does not is a record with its id alone. */
+/** Whether a document exists: a missing one is read as an object that has only an `id`. */
 export const isStored = (document: object) => Object.keys(document).some((field) => field !== 'id');

@@ -1,2 +1,2 @@
-/** The same value, to be treated as possibly absent. */
+/** Returns the value itself, typed as possibly undefined. */
 export const maybe = <T>(value: T): T | undefined => value;

@@ -4,7 +4,7 @@ export type HandlersByType<Value extends Tagged, Result> = {
   [Type in Value['type']]?: (value: Extract<Value, { type: Type }>) => Result;
 };
 
-/** Calls the handler that bears the value's `type`; without one there is no result. */
+/** Calls the handler for the value's `type`, or returns undefined if there is none. */
 export const selectByType = <Value extends Tagged, Result>(
   value: Value,
   handlers: HandlersByType<Value, Result>,

@@ -1,4 +1,4 @@
-/** Says whether a value from outside can be used. */
+/** Whether a value from outside the app has the expected form. */
 export type Shape = (value: unknown) => boolean;
 
 export const text: Shape = (value) => typeof value === 'string';
@@ -7,7 +7,7 @@ export const optional =
   (shape: Shape): Shape =>
   (value) =>
     value === undefined || shape(value);
-/** JSON writes what is missing as null, or not at all. */
+/** In JSON a missing value is either null or left out. */
 export const nullable =
   (shape: Shape): Shape =>
   (value) =>
@@ -16,17 +16,17 @@ export const listOf =
   (shape: Shape): Shape =>
   (value) =>
     Array.isArray(value) && value.every((item) => shape(item));
-/** Fields that are not named may hold anything. */
+/** An object whose fields have these forms. It may have other fields as well. */
 export const record =
   (fields: Record<string, Shape>): Shape =>
   (value) =>
     typeof value === 'object' &&
     value !== null &&
     Object.entries(fields).every(([name, shape]) => shape(Reflect.get(value, name)));
-/** Texts under these names, as far as they are there. */
+/** An object in which each of these fields is a text or missing. */
 export const withTexts = (...names: string[]) =>
   record(Object.fromEntries(names.map((name) => [name, nullable(text)])));
-/** A record with `common` fields and those of its `type`. A type that is not named has no further ones. */
+/** An object with the `common` fields and those of its `type`. A type that isn't listed has no further fields. */
 export const tagged = (
   common: Record<string, Shape>,
   kinds: Record<string, Record<string, Shape>>,

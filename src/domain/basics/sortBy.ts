@@ -1,6 +1,6 @@
 type KeyOf<T> = (item: T) => number | string;
 
-/** A new list in ascending order of the keys. Without a list: the function that sorts one. */
+/** Returns a new list in ascending order of the keys. Without a list, returns a function that sorts one. */
 export function sortBy<T>(keyOf: KeyOf<T>): (list: readonly T[]) => T[];
 export function sortBy<T>(keyOf: KeyOf<T>, list: readonly T[]): T[];
 export function sortBy<T>(keyOf: KeyOf<T>, list?: readonly T[]) {

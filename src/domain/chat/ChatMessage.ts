@@ -59,7 +59,7 @@ export interface OrderContent {
   orderNumber?: string | number;
   imageUrl?: string;
   orderTitle?: string;
-  /** Of the order and those that ship with it. A text is shown as it is. */
+  /** The total of the order and those that ship with it. A text is shown as it is. */
   price?: number | string;
   quantity?: number;
   sellerId?: string;
@@ -67,7 +67,7 @@ export interface OrderContent {
   buyerId?: string;
   buyerName?: string;
   orderDate?: string | number;
-  /** The side of the order that has shared it. */
+  /** Whether the seller or the buyer has shared the order. */
   from?: 'seller' | 'buyer';
 }
 export interface ProductContent
@@ -114,7 +114,7 @@ interface Envelope {
   /** Empty for all but text messages. */
   text?: string;
   quoteMsg?: ChatMessage | null;
-  /** This and the next two stand only on messages that were built on this device. */
+  /** This and the next two are set only on messages created on this device. */
   sendStatus?: MsgSendStatus;
   lastSendTime?: number;
   lastSendErrorMsg?: string;
@@ -127,7 +127,6 @@ export type ChatMessageOf<Type extends ChatMessageType> = Envelope & {
 /** A newer app may send a type that is none of these. */
 export type ChatMessage = { [Type in ChatMessageType]: ChatMessageOf<Type> }[ChatMessageType];
 
-/** The message after a send that did not succeed. */
 export const asFailedMessage = (message: ChatMessage, error: unknown): ChatMessage => ({
   ...message,
   sendStatus: MsgSendStatus.fail,

@@ -1,4 +1,4 @@
-/** One private message as the gateway, the history of a room and a push carry it. */
+/** A private message as the chat gateway, a room's history and push messages deliver it. */
 export interface PrivateMessageEventData {
   messageId?: number | string;
   clientId?: string;
@@ -8,19 +8,18 @@ export interface PrivateMessageEventData {
   toUserId?: string;
   toNickname?: string;
   toAvatar?: string;
-  /** The id of the room. */
+  /** The id of the chat room. */
   sessionId?: string;
   chatSessionId?: unknown;
   createdAt?: string | number;
   messageType?: number;
   text?: string;
-  /** JSON text, plain words or an object. */
+  /** JSON, plain text or an object. */
   content?: unknown;
   /** The JSON text of a `ChatMessage`; empty when nothing is quoted. */
   quoteMsg?: string;
 }
 
-/** The events of the chat gateway. */
 export const SocketEvent = {
   /** A message that the user has sent or received. */
   NewMsg: 'chat.newMsg',

@@ -1,3 +1,3 @@
-/** The id of two users' room, which is also that of their session. The same in either order. */
+/** The id of two users' chat room and chat session. The order of the users doesn't matter. */
 export const buildChatSessionId = (oneUserId: string, otherUserId: string) =>
   [oneUserId, otherUserId].sort().join(':');

@@ -2,7 +2,7 @@ import type { ChatNotificationSettings } from '@/api/models/messages';
 
 export interface ChatSettingItem {
   property: keyof ChatNotificationSettings;
-  /** Holds until the user has chosen. */
+  /** Applies until the user changes the setting. */
   defaultValue: boolean;
   title: string;
   subTitle: string;

@@ -55,9 +55,9 @@ const contents = new Map<unknown, Shape>([
   ],
 ]);
 
-/** The server passes a content and a quote on unread, so the other person can put anything into them. */
+/** Whether a message can be shown. The server doesn't check its content, so the other user can send anything. */
 export const isDrawable = ({ type, content }: ChatMessage) => contents.get(type)?.(content) ?? false;
 
-/** The message that this one answers, if there is enough of it to show. */
+/** The message to which this one replies, if it has the fields that are needed to show it. */
 export const getQuotedMessage = ({ quoteMsg }: ChatMessage) =>
   quoteMsg?.content && record({ userId: text, name: words })(quoteMsg.from) ? quoteMsg : undefined;

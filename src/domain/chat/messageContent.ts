@@ -6,7 +6,7 @@ export const isLocalImageContent = isLocalFile;
 export const isLocalVideoContent = isLocalFile;
 export const isLocalVideoThumbnail = isLocalFile;
 
-/** Words that begin with "{" leave the content empty, so the message's own `text` stands in. */
+/** A text that begins with "{" is parsed as JSON, and may leave the content empty. `text` then replaces it. */
 export const getMessageText = ({ content, text }: ChatMessageOf<ChatMessageType.Text>) =>
   [content.text, text].find((words) => typeof words === 'string') ?? '';
 
@@ -16,7 +16,7 @@ export const getImageAddress = ({ content }: ChatMessageOf<ChatMessageType.Pictu
 export const getVideoAddress = ({ content }: ChatMessageOf<ChatMessageType.Video>) =>
   isLocalVideoContent(content) ? content.localFileUri : content.videoUrl;
 
-/** The uploaded picture that stands for a message in a notification. */
+/** The URL of the uploaded picture that represents a message, in a notification for example. */
 export const getMessageThumbnailUrl = ({ type, content }: ChatMessage) => {
   switch (type) {
     case ChatMessageType.Picture:

@@ -3,7 +3,7 @@ import type { Order } from '@/domain/order/Order';
 import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
 import type { OrderContent, ProductContent } from './ChatMessage';
 
-/** What the card of an order shows, as it stands when the order is shared. */
+/** The data for the card of a shared order, copied when it is shared. */
 export const orderContentOf = (order: Order & { buyerName?: string }, sharerId: string): OrderContent => ({
   orderId: order.id,
   orderNumber: order.orderNumber,

@@ -10,10 +10,10 @@ interface CouponTimes {
   createdAt: Date;
 }
 interface CouponCommon extends CouponTimes {
-  /** What buyers type to add it. */
+  /** What buyers type to claim the coupon. */
   code: string;
   enabled: boolean;
-  /** How many can be added in all; null when that is not limited. */
+  /** How many times the coupon can be claimed in total; null means no limit. */
   quantity: number | null;
   redeemedQuantity: number;
   /** The stores and shows in which it is valid. Without any it is valid everywhere. */
@@ -50,13 +50,13 @@ export interface UniversalFreeShippingCoupon extends CouponCommon {
   minimalPurchase?: number;
 }
 
-/** A promo code of any kind, wherever the app got it from. */
+/** A coupon of any type, whether it comes from the API or from the database. */
 export type UniversalCoupon = UniversalAmountCoupon | UniversalPercentageCoupon | UniversalFreeShippingCoupon;
 
 type Stored<Coupon> = Coupon extends unknown
   ? Omit<Coupon, keyof CouponTimes> & Record<keyof CouponTimes, Timestamp>
   : never;
-/** As documents hold it. */
+/** A coupon as documents store it, with timestamps instead of dates. */
 export type StoredCoupon = Stored<UniversalCoupon>;
 
 const includes = (ids: string[], id: string | undefined) => id !== undefined && ids.includes(id);

@@ -1,10 +1,10 @@
 import type { UniversalCoupon } from './UniversalCoupon';
 
 const Status = {
-  /** The buyer may not add it. */
+  /** The buyer isn't allowed to claim it. */
   Nonredeemable: 'Nonredeemable',
   Redeemable: 'Redeemable',
-  /** The buyer holds it already. */
+  /** The buyer has already claimed it. */
   Redeemed: 'Redeemed',
 } as const;
 
@@ -13,7 +13,7 @@ interface OfferedCoupon {
   coupon: UniversalCoupon;
 }
 
-/** A coupon that a seller offers, as it stands for the buyer. */
+/** A coupon that a seller offers, and whether the buyer can claim it. */
 export type UniversalRedeemableCoupon = OfferedCoupon &
   (
     | { status: typeof Status.Nonredeemable; reason: string }

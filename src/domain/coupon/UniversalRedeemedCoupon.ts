@@ -1,9 +1,9 @@
 import type { Timestamp } from '@/domain/basics/Timestamp';
 import { type StoredCoupon, UniversalCoupon } from './UniversalCoupon';
 
-/** A coupon that the buyer holds. */
+/** A coupon that the buyer has claimed. */
 export interface UniversalRedeemedCoupon {
-  /** What an order names; the coupon itself has `couponId`. */
+  /** Orders refer to the coupon by this id, not by `couponId`. */
   id: string;
   couponId: string;
   coupon: UniversalCoupon;

@@ -24,7 +24,7 @@ export const couponOfferContent = (coupon: UniversalCoupon) => {
   }
 };
 
-/** Its terms, line by line. */
+/** The coupon's terms, one per line. */
 export const couponSummary = (coupon: UniversalCoupon) => {
   const lines = [`This promo will expire on ${format(coupon.expiredAt, DATE_FORMATTER)}`];
   if (coupon.type === CouponType.DiscountAmount && typeof coupon.minimalPurchase === 'number')

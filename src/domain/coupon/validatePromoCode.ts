@@ -1,4 +1,4 @@
 export const kPromoCodeLength = 6;
 
-/** In either case: codes are sent in capitals. */
+/** Accepts lower case too: codes are converted to upper case before they are sent. */
 export const validatePromoCode = (text: string) => /^\w{6}$/.test(text);

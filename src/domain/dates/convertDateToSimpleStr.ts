@@ -11,7 +11,7 @@ const titleOf = (instant: Date, now: Date) => {
   return format(instant, isSameYear(instant, now) ? 'EEE MMM do' : 'EEE MMM do yyyy');
 };
 
-/** The title above what happened on one day. */
+/** A heading for the items of one day, such as "TODAY" or "TUE MAR 3RD". */
 export const convertDateToSimpleStr = (
   instant: Date | null | undefined,
   { now = new Date() }: { now?: Date } = {},

@@ -10,7 +10,7 @@ const formatDay = (instant: Date, form: DateForm) => {
   return format(instant, form === 'short' ? 'MMM d' : 'MMMM d');
 };
 
-/** A day and a time of day, apart, so that each place joins them its own way. */
+/** Returns the day and the time separately, so that each caller can combine them in its own way. */
 export const formatDateTime = (
   instant: Date,
   { formatForm = 'short' }: { formatForm?: DateForm } = {},

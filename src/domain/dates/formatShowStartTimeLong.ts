@@ -15,14 +15,14 @@ export interface LongStartTimeOptions {
   now?: Date;
   /** "21" in place of "21st". */
   noDayOrdinal?: boolean;
-  /** The clock time alone also for tomorrow's early hours. */
+  /** Leaves out the day for any show in the next 24 hours, not only for today's. */
   withinFuture24HoursSimplified?: boolean;
   within7DaysFutureSimplified?: boolean;
   weekdayOnly?: boolean;
   weekdayExtent?: WeekdayExtent;
   weekdayOnlyExtent?: WeekdayExtent;
   showAsUpcomingAfter7Days?: boolean;
-  /** Say so in a word, instead of with the full date. */
+  /** These three write "TODAY", "YESTERDAY" or "PAST" where it applies. */
   today?: boolean;
   yesterday?: boolean;
   past?: boolean;

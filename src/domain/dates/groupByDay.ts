@@ -3,8 +3,8 @@ import { convertDateToSimpleStr } from './convertDateToSimpleStr';
 const simpleTitle = (day: Date) => convertDateToSimpleStr(day) ?? '';
 
 /**
- * Puts neighbours of one local day under its title, and leaves out what has no date.
- * The items keep their order, so a day may come twice.
+ * Groups consecutive items of the same local day under its title, and leaves out items without a date.
+ * The items keep their order, so one day can have several groups.
  */
 export const groupByDay = <Item>(
   items: readonly Item[],

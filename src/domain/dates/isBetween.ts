@@ -1,7 +1,7 @@
 type TimeWindow = readonly [from: Date, to: Date];
 type WindowOptions = { includeFrom?: boolean; includeTo?: boolean };
 
-/** Both ends lie outside the window, unless an option takes them in. */
+/** Both ends are exclusive, unless an option includes them. */
 export const isBetween = (...given: [TimeWindow, Date] | [TimeWindow, WindowOptions, Date]): boolean => {
   const [[from, to], { includeFrom, includeTo }, instant]: [TimeWindow, WindowOptions, Date] =
     given.length === 2 ? [given[0], {}, given[1]] : given;

@@ -11,6 +11,6 @@ export const MassUnit = {
 } as const;
 export type MassUnit = WordOf<typeof MassUnit>;
 
-/** The units on offer; a stored size may carry any unit of the wire. */
+/** The units that sellers can choose. A stored size may have any of the API's units. */
 export const DistanceUnit = { cm: WireDistanceUnit.Cm, in: WireDistanceUnit.In } as const;
 export type DistanceUnit = WordOf<typeof DistanceUnit>;

@@ -8,7 +8,7 @@ export {
 } from '@/api/enums/payouts';
 export { CreateCustomNotificationDTOTypeEnum as CustomNotificationType } from '@/api/enums/users';
 
-/** In the order of the checklist. */
+/** The steps of the seller checklist, in their order. */
 export const SellerOnboardingStepType = {
   KvrPay: 'KvrPay',
   StoreInfo: 'StoreInfo',

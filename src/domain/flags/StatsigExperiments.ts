@@ -4,7 +4,7 @@ import type { StatsigState } from './StatsigState';
 interface ExperimentReading {
   /** The parameter that carries the experiment's value. */
   parameter: string;
-  /** The client's states in which it may be read; any once the flags are there. */
+  /** The client's states in which the experiment can be read. By default, any state after the flags have loaded. */
   state?: readonly StatsigState[];
 }
 

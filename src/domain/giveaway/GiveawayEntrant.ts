@@ -1,15 +1,15 @@
 import type { Timestamp } from '@/domain/basics/Timestamp';
 import type { Profile } from '@/domain/profile/Profile';
 
-/** "processing" has been picked and has yet to answer; "confirm" and "reject" are the answers. */
+/** "processing": picked as the winner, but hasn't answered yet. "confirm" and "reject" are the answers. */
 export type GiveawayWinnerStatus = 'notWinner' | 'processing' | 'confirm' | 'reject';
 
-/** Stands under the entrant's user id. */
+/** The document's id is the entrant's user id. */
 export interface GiveawayEntrantDocument {
   profile: Profile;
   joinedAt: Timestamp;
   status?: GiveawayWinnerStatus;
-  /** Has been picked at some time, whatever the answer was. */
+  /** Whether the entrant was ever picked, even if they declined. */
   isWinner?: boolean;
 }
 

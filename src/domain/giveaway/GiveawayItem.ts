@@ -13,7 +13,7 @@ export interface GiveawayItem {
   title?: string;
   description?: string;
   coverImages?: string[];
-  /** As it was when the giveaway began. */
+  /** A copy of the listing, made when the giveaway began. */
   listing: Listing;
   listingId: string;
   variantId?: string;

@@ -1,7 +1,7 @@
 import type { Listing } from '@/domain/listing/Listing';
 import type { GiveawayItem } from './GiveawayItem';
 
-/** The prize under the giveaway's own words and pictures. What the host has emptied stays empty. */
+/** The prize with the giveaway's own texts and pictures. A field that the host has cleared stays empty. */
 export const displayListing = ({
   listing,
   title,

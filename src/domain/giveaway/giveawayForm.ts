@@ -23,7 +23,7 @@ export interface CreateGiveawayInput {
 export const isFormValueAllValid = ({ listingId, variantId }: GiveawayConfigFormValue, listing?: Listing) =>
   Boolean(listing && listingId && (variantId || !listing.variants?.length));
 
-/** The listing fills in what was never touched, but not what was emptied. */
+/** Fields that the host has not touched are taken from the listing; cleared fields stay empty. */
 export const toCreateGiveawayInput = (
   form: GiveawayConfigFormValue,
   listing: Listing,

@@ -6,11 +6,11 @@ type WithStatus = Pick<GiveawayItem, 'status'>;
 
 export const isOpenForEntries = ({ status }: WithStatus) => status === GiveawayItemStatus.created;
 
-/** The host may pick. After a winner has declined nobody enters any more, but the host picks again. */
+/** Whether the host can pick a winner. After one has declined, nobody else can enter, but the host can pick again. */
 export const isWaitingForWinner = (giveaway: WithStatus) =>
   isOpenForEntries(giveaway) || giveaway.status === GiveawayItemStatus.winnerDeclined;
 
-/** Also while a winner keeps the host waiting for an answer. */
+/** Whether the host can cancel the giveaway: until a winner has accepted, even while the host waits for the answer. */
 export const isCancelable = (giveaway: WithStatus) =>
   isWaitingForWinner(giveaway) || giveaway.status === GiveawayItemStatus.sellerPickedWinner;
 
@@ -21,13 +21,13 @@ export const AudienceGiveawayDetailPageContentStatusType = {
 } as const;
 const { ConditionNotMatched, NotEntered, Entered } = AudienceGiveawayDetailPageContentStatusType;
 
-/** Where a viewer stands in a giveaway that is open for entries. */
+/** A viewer's status in a giveaway that is open for entries. */
 export type AudienceGiveawayDetailPageContentStatus =
   | { type: typeof ConditionNotMatched; condition: GiveawayCondition }
   | { type: typeof NotEntered }
   | { type: typeof Entered };
 
-/** An unmet condition counts even against an entry that is made already. */
+/** Takes the conditions that the viewer doesn't meet. They take precedence over an existing entry. */
 export const audienceStatus = (
   [condition]: readonly GiveawayCondition[],
   hasEntered: boolean,

@@ -11,10 +11,10 @@ export interface ListingVariant {
   name?: string;
   sku?: string;
   price?: number;
-  /** Counts only from 0 up to the price. */
+  /** Ignored unless it is between 0 and the price. */
   discountPrice?: number;
   quantity?: number;
-  /** Out of the buyer's sight, and out of every count. */
+  /** Not shown to buyers, and not counted in the stock. */
   hidden?: boolean;
   /** The variant's value for each of the listing's attributes. */
   skuAttributes?: Record<string, string>;
@@ -28,13 +28,13 @@ export interface Listing {
   id: string;
   sellerId?: string;
   name?: string;
-  /** May hold HTML. */
+  /** May contain HTML. */
   description?: string;
   defaultImage?: string;
   extraImages?: string[];
   /** -1 where the variants carry the prices. */
   price?: number;
-  /** Counts only from 0 up to the price. */
+  /** Ignored unless it is between 0 and the price. */
   discountPrice?: number;
   quantity?: number;
   sku?: string;
@@ -43,12 +43,12 @@ export interface Listing {
   skuAttributes?: Record<string, string>;
   dims?: ListDims;
   weight?: ListWeight;
-  /** 0 ships free; without one no flat rate is set. */
+  /** 0 means free shipping. If missing, there is no flat rate. */
   shippingFee?: number | null;
   shippingSurcharge?: ListShippingSurchargeRule;
   maximumPurchaseQuantity?: number | null;
   maximumPurchaseQuantityPerLiveStream?: number;
-  /** How the seller left the switches of the two above; the values alone count. */
+  /** The editor's switches for `shippingFee` and `maximumPurchaseQuantity`. Only the values themselves count. */
   enableFlatRateShipping?: boolean;
   enableMaximumPurchaseQuantity?: boolean;
   nontaxable?: boolean;
@@ -60,21 +60,21 @@ export interface Listing {
   status?: ListingStatus;
   rating?: { details?: Record<string, number> };
   tags?: string[];
-  /** Named where a list holds the products of several stores. */
+  /** Set in lists that contain products of several stores. */
   storeFrontName?: string;
   sizingGuideImage?: string;
   defaultSizingGuideImage?: string;
   createdAt?: Timestamp;
   updatedAt?: Timestamp;
 
-  /** The app's own marks, never read from a document. */
+  /** This and the fields below are set by the app and never read from a document. */
   requireShipping?: boolean;
   /** Shown, but not for sale. */
   nonPurchasable?: boolean;
   isEventTicket?: boolean;
-  /** How many the signed-in user has bought of a ticket. */
+  /** For a ticket: how many the signed-in user has already bought. */
   existingPurchaseQuantity?: number;
 }
 
-/** What a seller has filled in; the server gives it an id. */
+/** A listing that has not been created yet: the server assigns its id. */
 export type NewListing = Omit<Listing, 'id' | 'createdAt'> & { createdAt?: unknown };

@@ -1,12 +1,12 @@
 import type { ProductItemSourceEnum } from '@/api/enums/listings';
 import type { Listing } from './Listing';
 
-/** A product as the shop and the searches list it, with where it is sold. */
+/** A product in the shop or in search results, and where it is sold. */
 export interface ProductItem extends Listing {
   listingId: string;
   sellerId: string;
   soldQuantityLast7Days?: number;
-  /** Both name a running show; the shop's own products have neither. */
+  /** The store's running show. The product itself is sold there only if `source` is "LiveStream". */
   liveStreamId?: string;
   source?: ProductItemSourceEnum;
 }

@@ -4,7 +4,7 @@ const units = [
   ['seconds', 1000],
 ] as const;
 
-/** How long a shared parcel stays open, for the end of a sentence; nothing once it has closed. */
+/** Ends a sentence with the time until an open box closes: " within **2 hours**". Empty once it has closed. */
 export const formatOpenBoxCloseTimeDuration = (closeTime: Date | undefined, mark = '**') => {
   const left = closeTime ? closeTime.getTime() - Date.now() : 0;
   const unit = units.find(([, length]) => left >= length);

@@ -8,7 +8,7 @@ import {
 import { type PriceFormatOptions, priceFormatter } from './priceFormatter';
 
 export interface ListingPriceInfoOptions extends PricePreference {
-  /** Which price stands for several: the lowest by default. */
+  /** What to display if the variants' prices differ. By default, the lowest. */
   displayValueAs?: 'min' | 'max' | 'range';
   formatPrice?: (amount: number | undefined, options?: PriceFormatOptions) => string;
   formatRangeText?: (low: string, high: string) => string;
@@ -38,7 +38,7 @@ export const getSynthesizedListingPriceInfo = (
     const [low, high] = [formatPrice(range?.min, formatOptions), formatPrice(range?.max, formatOptions)];
     return low === high ? low : formatRangeText(low, high);
   };
-  // A sale on one variant may leave the price that is shown as it was.
+  // A sale on one variant doesn't necessarily lower the price that is displayed.
   const isLowered =
     displayValueAs === 'range' ||
     (priceRange && discountPriceRange && priceRange[displayValueAs] > discountPriceRange[displayValueAs]);

@@ -5,7 +5,7 @@ interface Price {
   price?: number | null;
   discountPrice?: number | null;
 }
-/** A whole listing serves as well. */
+/** The prices of a listing; a `Listing` can be passed as it is. */
 export interface ListingPrices extends Price {
   variants?: Price[] | null;
 }
@@ -18,7 +18,7 @@ export interface SynthesizedListingPrices {
   /** Present only when a sale changes the lowest or the highest price. */
   discountPriceRange?: PriceRange;
 }
-/** Whose prices count when both the listing and its variants have some. */
+/** Whose prices count if both the listing and its variants have some. By default, the variants'. */
 export interface PricePreference {
   prefer?: 'listing' | 'variant';
 }

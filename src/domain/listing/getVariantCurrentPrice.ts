@@ -1,7 +1,7 @@
 import { getSynthesizedListingPrices } from './getSynthesizedListingPrices';
 import type { Listing } from './Listing';
 
-/** The listing's own price where the variant is unknown or has none. */
+/** Returns the listing's own price if the variant is unknown or has none. */
 export const getVariantCurrentPrice = (
   { price, discountPrice, variants = [] }: Pick<Listing, 'price' | 'discountPrice' | 'variants'>,
   variantId?: string,

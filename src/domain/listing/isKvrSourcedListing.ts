@@ -1,5 +1,5 @@
 import type { Listing } from './Listing';
 
-/** A brand partner supplies the product and ships it. */
+/** Whether a brand partner supplies the product and ships it. */
 export const isKvrSourcedListing = (listing: Pick<Listing, 'dropshipDetails'> | undefined) =>
   Boolean(listing?.dropshipDetails?.supplierId);

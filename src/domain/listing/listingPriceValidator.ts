@@ -4,7 +4,7 @@ import { invalid, type ValidationResult, valid } from '@/domain/validators/Valid
 export const kMinNonFreeListingPrice = 0.5;
 const TOO_HIGH = 10_000_000;
 
-/** Judges the price and the sale price of a listing or variant; what is free has no typed price. */
+/** Validates the price or sale price of a listing or variant. Not for free ones: the forms skip it for those. */
 export const listingPriceValidator = (
   value: number | null | undefined,
   { price, discountPrice }: { price?: number | null; discountPrice?: number | null } = {},

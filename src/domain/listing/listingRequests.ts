@@ -2,7 +2,7 @@ import type { EditListingRequest, ListingRequest } from '@/api/models/listings';
 import type { ListingVariantItem } from '@/api/models/records';
 import type { Listing, ListingVariant, ListWeight, NewListing } from './Listing';
 
-/** Nothing but the fields of the weight's own form. */
+/** Keeps only the fields that belong to the weight's `type`. */
 export const listWeightToApiServerListWeight = (weight: ListWeight): ListWeight =>
   weight.type === 'singleUnit'
     ? { type: weight.type, value: weight.value, unit: weight.unit }
@@ -17,7 +17,7 @@ export const listingVariantToApiServerStoreListingVariantRequest = (
 const variantsOf = ({ variants }: Pick<Listing, 'variants'>) =>
   variants?.map(listingVariantToApiServerStoreListingVariantRequest);
 
-/** Null stands for what the seller has switched off: the request leaves it out. */
+/** Options that the seller has switched off are null. The request leaves them out. */
 export const storeListingToApiServerStoreListingRequest = (listing: NewListing): ListingRequest => ({
   ...listing,
   shippingFee: listing.shippingFee ?? undefined,
@@ -27,7 +27,7 @@ export const storeListingToApiServerStoreListingRequest = (listing: NewListing):
 
 export type Stock = Pick<Listing, 'quantity' | 'variants'>;
 
-/** Sent with an edit: the stock as its seller saw it, so that the server keeps what was sold meanwhile. */
+/** Sent with an edit: the stock as the seller saw it, so that the server can subtract what was sold meanwhile. */
 export const stockSeen = (
   listing: Stock,
 ): Pick<EditListingRequest, 'currentQuantity' | 'currentVariants'> => ({
@@ -35,13 +35,16 @@ export const stockSeen = (
   currentVariants: variantsOf(listing),
 });
 
-/** By variant; a product without any has one number. */
+/** Quantities by variant id. A product without variants has a single one. */
 const piecesOf = ({ quantity, variants }: Stock) => {
   const counted = variants?.length ? variants : [{ id: '', quantity }];
   return new Map(counted.map((kind) => [kind.id, kind.quantity ?? 0]));
 };
 
-/** Whether more pieces stand there `now` than an edit from `seen` to `wanted` would have left: then it was never made. */
+/**
+ * Whether the stock shows that an edit was never stored: more is left `now` than if the edit had lowered the stock
+ * `before` by the difference between `seen` and `wanted`.
+ */
 export const isAboveEdit = (now: Stock, before: Stock, seen: Stock, wanted: Stock) => {
   const [left, had, known] = [now, before, seen].map(piecesOf);
   return [...piecesOf(wanted)].some(([kind, asked]) => {

@@ -4,7 +4,7 @@ type Stock = Pick<Listing, 'quantity' | 'variants'>;
 
 const visibleVariants = ({ variants = [] }: Stock) => variants.filter(({ hidden }) => !hidden);
 
-/** The most units that a buyer can take, of one variant or of any. */
+/** The most units that a buyer can order: of the given variant, or else of the one with the largest stock. */
 export const maxAvailableQuantity = (listing: Stock, variantId?: string) => {
   const variants = visibleVariants(listing);
   if (!variants.length) return listing.quantity;

@@ -1,11 +1,11 @@
 export interface PriceFormatOptions {
-  /** Stands for an amount that is missing. */
+  /** Shown for a missing amount. */
   defaultText?: string;
 }
 
 const dollars = new Intl.NumberFormat('en-US', { style: 'currency', currency: 'USD' });
 
-/** Every amount that people see: dollars, not cents. */
+/** Formats amounts for display. They are in dollars, not cents. */
 export const priceFormatter = {
   format: (amount: number | null | undefined, { defaultText = '--' }: PriceFormatOptions = {}) =>
     typeof amount === 'number' && !Number.isNaN(amount) ? dollars.format(amount) : defaultText,

@@ -3,7 +3,7 @@ import { OnboardingPushContentType } from '@/domain/enums/onboardingPosts';
 
 export const OnboardingPushTargetPage = { All: 'all', Selected: 'selected' } as const;
 
-/** A lesson for sellers: a short film or an article. */
+/** A lesson for sellers: a short video or an article. */
 export interface OnboardingPushPostItem
   extends Pick<OnboardingPost, 'id' | 'cta' | 'contentType' | 'videoUrl' | 'videoSize'> {
   title: string;
@@ -18,7 +18,7 @@ export interface OnboardingPushPostItem
   coverImageUrl: string;
 }
 
-/** What a store has to do with one post, under the post's id. */
+/** A store's state for one post. The document's id is the post's. */
 export interface StoreOnboardingPush {
   viewed: boolean;
   disabled: boolean;
@@ -34,7 +34,7 @@ export const onboardingPushPostItemFromApiItem = (row: OnboardingPost): Onboardi
   targetPage: row.appearOnAllScreens ? OnboardingPushTargetPage.All : OnboardingPushTargetPage.Selected,
   selectedPages: row.appearOnAllScreens ? [] : (row.appearOnSpecificPages ?? []),
   visibleTo: row.visibleTo ?? [],
-  // Without a number the post could never be closed.
+  // The post can be closed after this time. Without a valid number there is no countdown.
   expectedWatchDurationInSeconds: Number.isFinite(row.buttonDelayInSeconds)
     ? Number(row.buttonDelayInSeconds)
     : 0,

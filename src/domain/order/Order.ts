@@ -12,10 +12,10 @@ export interface OrderRefund {
   detail?: { listingQuantity?: number };
 }
 
-/** One listing bought from one seller: `orders/{id}`. Orders of one parcel name their master. */
+/** One listing bought from one seller: `orders/{id}`. Later orders in the same parcel have a `masterOrderId`. */
 export interface Order {
   id: string;
-  /** The number that people see. */
+  /** The order number that users see. */
   orderNumber?: string;
   buyerId?: string;
   /** Also the id of the store. */
@@ -56,7 +56,7 @@ export interface Order {
   totalQuantitiesIncludeSlaveOrders?: number;
   totalPriceIncludeSlaveOrders?: number;
   totalRefundIncludeSlaveOrders?: number;
-  /** Comes over REST only. */
+  /** Only in REST responses, not in documents. */
   refunds?: OrderRefund[];
   createdAt?: Timestamp;
   pickupNotifiedAt?: Timestamp;
@@ -70,5 +70,5 @@ export interface RichOrderItem extends Order {
   store?: { name?: string };
 }
 
-/** From whose side an order is looked at. */
+/** Whether an order is shown as its buyer or as its seller sees it. */
 export type OrderMode = 'buyer' | 'seller';

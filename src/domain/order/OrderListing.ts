@@ -6,13 +6,13 @@ import { getSingleOrderRefundQuantity, type RefundState } from './orderRefunds';
 
 export type OrderListingStatus = RefundState;
 
-/** One row among the items of an order. */
+/** One row in an order's list of items: units of a product with the same refund status. */
 export interface OrderListing {
   listing: Listing;
   variantId?: string;
   quantity: number;
   status: OrderListingStatus;
-  /** What a host asked for an item that they sent. */
+  /** The price that the host set for a sent item. */
   sendItemPrice?: number;
   belongsOrder: { id: string; orderNumber?: string; isGiftingOrder: boolean; createdAt?: Date };
 }
@@ -31,7 +31,7 @@ const rowOf = (order: Order, quantity: number, status: OrderListingStatus): Orde
   },
 });
 
-/** The units of an order that are left, those that were refunded, and those that were cancelled. */
+/** Returns up to three rows: the order's remaining, refunded and cancelled units. */
 export const getOrderListings = (order: Order) => {
   const { quantity = 0 } = order;
   const { refundedQuantity, cancelledQuantity } = getSingleOrderRefundQuantity(order.refunds);

@@ -1,6 +1,6 @@
 import type { ShowRef } from '@/domain/show/ShowRef';
 
-/** Where a purchase begins. Without one the show around it says. */
+/** Where a purchase was started. If missing, it is taken from the surrounding show. */
 export type OrderSource =
   | { type: 'livestream' | 'replay' | 'twowaystream'; liveStreamId: string }
   | { type: 'upcomingshow'; upcomingShowId: string }

@@ -28,7 +28,7 @@ const toCreateOrderAPISource = (source: OrderSource | undefined): ApiOrderSource
 
 type SendItemSource = Extract<OrderSource, { type: 'sendItem' }>['source'];
 
-/** Hosts send items in live and in announced shows only. */
+/** Items are sent only in live shows and, as giveaway prizes, in upcoming ones. */
 const toListingShow = (show: SendItemSource) => {
   if (show.type === 'liveShow') return { type: 'liveStream' as const, liveStreamId: show.liveStreamId };
   if (show.type === 'upcomingShow')
@@ -36,5 +36,5 @@ const toListingShow = (show: SendItemSource) => {
   throw new Error(`No items are sent in a ${show.type}`);
 };
 
-/** Writes where an order comes from in the server's words. */
+/** Converts the source of an order to the API's format. */
 export const OrderSourceAdapter = { toCreateOrderAPISource };

@@ -32,7 +32,7 @@ export interface NetSalesSummary {
   payoutAdjustment: PayoutAdjustment;
 }
 
-/** The amounts of a parcel as the server gives them: the app adds nothing up. */
+/** The amounts for all orders of one parcel, as calculated by the server. */
 export interface OrderSummary {
   totalQuantities?: number;
   listingDiscountedSubTotal?: number;
@@ -41,7 +41,7 @@ export interface OrderSummary {
   couponDiscountAmount?: number;
   totalAmount?: number;
   refundSummary: RefundSummary;
-  /** For the seller only, and not of a legacy order. */
+  /** Only for the seller. Missing for legacy orders. */
   netSalesSummary?: NetSalesSummary;
 }
 

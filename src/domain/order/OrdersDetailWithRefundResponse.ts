@@ -4,12 +4,12 @@ import type { Order } from './Order';
 
 export interface OrderDetailWithRefundItem {
   order: Order;
-  /** The units to show for it. */
+  /** How many units of the order to show. */
   quantity: number;
   refundStatus: ListingRefundStatus[];
 }
 
-/** All orders of one parcel, and their sums. */
+/** All orders of one parcel, and their total amounts. */
 export interface OrdersDetailWithRefundResponse extends Omit<OrderDetail, 'enrichOrders'> {
   enrichOrders: OrderDetailWithRefundItem[];
 }

@@ -4,7 +4,7 @@ import type { ReminderType } from '@/domain/enums/orders';
 import type { Listing } from '@/domain/listing/Listing';
 import type { Profile } from '@/domain/profile/Profile';
 
-/** A gift as its giver and its receiver hear of it. */
+/** The gift that a reminder to its giver or receiver is about. */
 export interface GiftOrderInfo {
   orderId: string;
   listingId: string;
@@ -17,17 +17,17 @@ export interface GiftOrderInfo {
   sellerId: string;
   recipient: Profile;
   recipientId: string;
-  /** Where it will go. The giver never gets to know. */
+  /** Missing for the giver, who isn't allowed to see it. */
   shippingAddress?: Address;
   /** The show in which it was given. */
   liveStreamId?: string;
 }
 
-/** Something about a gift that waits for the user: `privateProfiles/{uid}/reminders/{id}`. */
+/** Something about a gift that the user has to deal with: `privateProfiles/{uid}/reminders/{id}`. */
 export interface ProfileReminder {
   id: string;
   type: ReminderType;
-  /** The user has dealt with it. */
+  /** Whether the user has dealt with it. */
   processed: boolean;
   createdAt: Timestamp;
   updatedAt: Timestamp;

@@ -11,6 +11,6 @@ export interface ReviewRequest {
   order: Order;
   /** The review to change; without one a new review is made. */
   message?: VideoMessageInfo;
-  /** The review was made or changed, and now holds this. */
+  /** Called with the new content once the review has been created or changed. */
   onFinish?: (review: ReviewContent) => void;
 }

@@ -2,7 +2,7 @@ import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
 import type { OrderSource } from './OrderSource';
 
-/** Where a purchase in this show comes from; events and promotions say nothing. */
+/** Returns the source of a purchase in this show; undefined for events and promotions. */
 export const getOrderSource = (show: CurrentShow): OrderSource | undefined => {
   const liveStreamId = showInfo(show).activeLiveStreamId;
   if (liveStreamId) return { type: 'livestream', liveStreamId };

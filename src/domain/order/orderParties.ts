@@ -10,23 +10,23 @@ const recipientOf = ({ gifting }: Order): Profile => ({
   ...gifting?.recipient,
 });
 
-/** The person whom an order's page is about: the other side, or the receiver of a seller's own gift. */
+/** The person shown on an order's page: the other party, or the receiver if sellers give away their own product. */
 export const getOrderPrimaryRelatedProfile = (mode: OrderMode, uid: string | undefined, order: Order) => {
   const isGiver = Boolean(order.gifting) && order.buyerId === uid;
   if (mode === 'seller') return isGiver ? recipientOf(order) : buyerOf(order);
   return isGiver && order.buyerId === order.sellerId ? recipientOf(order) : sellerOf(order);
 };
 
-/** The giver of a gift does not learn where it goes. */
+/** The giver of a gift isn't allowed to see its address. */
 export const maySeeDestination = (uid: string | undefined, { gifting, sellerId }: Order) =>
   !gifting || uid === gifting.recipientId || uid === sellerId;
 
-/** Whether the address stands beside the picture of a person; else beside the sign of a place. */
+/** Whether the address has a person's avatar beside it, instead of a location icon. */
 export const showsPersonBesideAddress = (mode: OrderMode, uid: string | undefined, order: Order) =>
   order.shippingMethod !== 'pickup' &&
   (!order.gifting || order.buyerId === (mode === 'buyer' ? order.sellerId : uid));
 
-/** The others who have a part in a gift. Its seller sees them only when the gift is their own. */
+/** The other people involved in a gift. Sellers see them only if they gave the gift themselves. */
 export const getGiftingParties = (mode: OrderMode, uid: string | undefined, order: Order) => {
   const parties: { role: GiftRole; profile: Profile }[] = [];
   if (!order.gifting || (mode === 'seller' && order.buyerId !== uid)) return parties;

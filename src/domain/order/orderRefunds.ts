@@ -3,7 +3,7 @@ import type { Order, OrderRefund } from './Order';
 
 export type RefundState = 'normal' | 'refunded' | 'partiallyRefunded' | 'cancelled';
 
-/** "cancelListing" alone is a refund. */
+/** "cancelListing" without "cancel" is a refund. */
 export const isCancellation = ({ types }: OrderRefund) => types.includes(RefundType.CANCEL);
 
 const unitsOf = (refunds: OrderRefund[]) =>
@@ -14,7 +14,7 @@ export const getSingleOrderRefundQuantity = (refunds?: OrderRefund[] | null) => 
   cancelledQuantity: unitsOf(refunds?.filter(isCancellation) ?? []),
 });
 
-/** A refund wins over a cancellation. */
+/** If some units were refunded and others cancelled, only the refund counts. */
 export const getSingleOrderRefundStatus = ({
   refunds,
   quantity = 0,

@@ -33,7 +33,7 @@ export const orderPickupStatusTextSynthesized = ({ pickupStatus }: Pick<Order, '
   return pickupStatus === Packed ? 'READY FOR PICKUP' : pickupStatus.toUpperCase();
 };
 
-/** The main text, unless something in the parcel was paid back. */
+/** The order's main status, unless something in the parcel was refunded or cancelled. */
 export const orderStatusTextSynthesized = (order: Order, slaveOrders: Order[] = []) => {
   const states = [order, ...slaveOrders].map(getSingleOrderRefundStatus);
   if (states.every((state) => state === 'cancelled')) return 'Cancelled';

@@ -1,7 +1,7 @@
 import { OrderStatus } from '@/domain/enums/orders';
 import type { Order, OrderMode } from './Order';
 
-/** A gift is reviewed by whoever got it. */
+/** A gift is reviewed by its receiver. */
 export const reviewerOf = ({ gifting, buyerId }: Order) => gifting?.recipientId ?? buyerId;
 
 export const mayReview = (uid: string | undefined, order: Order) =>
@@ -12,7 +12,7 @@ interface Viewer {
   uid: string | undefined;
 }
 
-/** What stands at the end of an item's row. */
+/** The review button at the end of an item's row, if any. */
 export const reviewControlOf = ({ mode, uid }: Viewer, order: Order, hasReview: boolean) => {
   if (mode === 'seller') return hasReview ? 'play' : undefined;
   if (order.gifting && order.buyerId === uid) return undefined;
@@ -20,7 +20,10 @@ export const reviewControlOf = ({ mode, uid }: Viewer, order: Order, hasReview: 
   return order.status === OrderStatus.Completed ? 'review' : undefined;
 };
 
-/** The row of the seller's thanks. The giver of a gift finds them on the seller's card; nobody thanks themselves. */
+/**
+ * Whether an order's page has a row for the seller's thank-you video: not if sellers bought from themselves, nor for
+ * the giver of a gift, who finds the video on the seller's card.
+ */
 export const showsThankYouRow = (mode: OrderMode, order: Order, hasVideo: boolean) => {
   if (order.status === OrderStatus.Canceled || order.buyerId === order.sellerId) return false;
   return mode === 'seller' || (hasVideo && !order.gifting);

@@ -4,11 +4,11 @@ import type { Order } from './Order';
 export type PickupStep = UpdateOrderPickupStatusDtoPickupStatusEnum | 'finalize';
 export interface PickupAction {
   type: 'pack' | 'complete';
-  /** Each is sent once the one before has been answered. */
+  /** The status changes to send, one after the other. */
   steps: PickupStep[];
 }
 
-/** What the seller can do next for an order that is picked up. A run that broke off is taken up where it stopped. */
+/** What the seller can do next for a pickup order. After an interruption, only the remaining steps are returned. */
 export const pickupActionOf = ({
   pickupStatus,
   status,

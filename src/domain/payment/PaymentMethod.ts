@@ -1,11 +1,11 @@
-/** A card on file, as the server keeps it: never more than the end of its number. */
+/** A saved card. The server stores only the last digits of its number. */
 export interface SavedCreditCard {
   id: string;
-  /** The brand, in the buyer's words. */
+  /** The brand as buyers know it, such as "Visa". */
   type: string;
   last4digits: string;
   imageUrl?: string;
-  /** Older cards lack it, and have to be entered once more when the operators ask for it. */
+  /** Missing for older cards, which must be entered again if the public config sets `stripe_required`. */
   stripePaymentMethodId?: string | null;
 }
 

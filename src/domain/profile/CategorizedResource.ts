@@ -10,7 +10,7 @@ export interface CategorizedResource {
   categoryId: string;
   category: { id?: string; slug: string; title?: string; name?: string; imageUrl?: string };
   sequenceNo?: number;
-  /** The seller's own order, as their settings show it. */
+  /** The position that the seller has chosen. The settings and the profile's "About" tab sort by it. */
   sort?: number;
   createdAt?: Timestamp;
 }

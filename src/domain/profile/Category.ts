@@ -1,12 +1,12 @@
-/** What stores sell and users are interested in: `categories/{id}`. */
+/** A product category, stored in `categories/{id}`. Stores and users' interests refer to it. */
 export interface Category {
   id: string;
   title: string;
   name?: string;
-  /** Names the category in addresses. */
+  /** Identifies the category in URLs. */
   slug: string;
   imageUrl: string;
   enabled?: boolean;
-  /** Its place among the others; 0 without it. */
+  /** The position among the categories; 0 if missing. */
   sort?: number;
 }

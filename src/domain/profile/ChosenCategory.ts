@@ -1,4 +1,4 @@
 import type { CategorizedResource } from './CategorizedResource';
 
-/** A category that somebody has chosen, now or earlier: one that is gone by now may lack the rest. */
+/** A category that a user has chosen. If it has been deleted since, only the id is certain. */
 export type ChosenCategory = CategorizedResource['category'] & { id: string };

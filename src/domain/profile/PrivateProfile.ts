@@ -3,7 +3,7 @@ import type { Timestamp } from '@/domain/basics/Timestamp';
 import type { RovantaConnectionStatus, SellerOnboardingStepType } from '@/domain/enums/sellerTools';
 import type { NotificationFlags } from './NotificationFlags';
 
-/** What only the user may see and change. */
+/** The part of a user's profile that no other user can see or change. */
 export interface PrivateProfile extends NotificationFlags {
   id: string;
   firstName?: string;
@@ -18,7 +18,7 @@ export interface PrivateProfile extends NotificationFlags {
   defaultPayment?: string;
 
   deviceTokens?: { token: string; registerTime: Timestamp }[];
-  /** The answer to the question about tracking, in the phone's own words. */
+  /** The user's answer to iOS's tracking prompt, as iOS reports it. */
   iOSTrackingTransparencySetting?: string;
   watchPasscodeCount?: number;
 

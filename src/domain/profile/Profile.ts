@@ -1,7 +1,7 @@
 import type { Timestamp } from '@/domain/basics/Timestamp';
 import type { ProfileUserType, StoreType } from '@/domain/enums/users';
 
-/** What everybody may see of a user. */
+/** The part of a user's profile that everybody can see. */
 export interface Profile {
   id: string;
   firstName?: string;
@@ -14,7 +14,7 @@ export interface Profile {
   email?: string;
   userType?: ProfileUserType;
   storeType?: StoreType;
-  /** Opens the seller's page. */
+  /** Identifies the seller's page in URLs. */
   urlCode?: string;
   nftImageUrl?: string;
   badges?: { staff?: boolean; activeSeller?: boolean };
@@ -22,5 +22,5 @@ export interface Profile {
   createdAt?: Timestamp;
 }
 
-/** What a person is called by. */
+/** The fields from which a display name is made. */
 export type ProfileNames = Pick<Profile, 'firstName' | 'lastName' | 'storeFrontName'>;

@@ -13,11 +13,11 @@ type UserFeature =
   | 'stripeConnect'
   | 'unlimitedStoreFavorites';
 
-/** What only the user may see and only the backend changes. */
+/** The part of a user's profile that only the user can see and only the backend can change. */
 export interface ReadonlyProfile {
   id: string;
   userGroupIds?: string[];
-  /** Switched for this user alone. */
+  /** Features that are switched on or off for this user alone. */
   features?: Partial<Record<UserFeature, boolean>>;
   /** In dollars. */
   withdrawableBalance?: number;

@@ -1,4 +1,4 @@
-/** The first character, whole: an emoji is more than one unit of the text. */
+/** Returns the first character. `text[0]` would cut an emoji in half. */
 export const firstLetterOrEmoji = (text: string) => {
   const [first = ''] = text;
   return first;

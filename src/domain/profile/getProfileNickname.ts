@@ -1,5 +1,5 @@
 import type { ProfileNames } from './Profile';
 
-/** The person's own name, also of somebody who has a store. */
+/** The user's own name, even if they have a store. */
 export const getProfileNickname = ({ firstName, lastName }: ProfileNames) =>
   [firstName, lastName].filter(Boolean).join(' ');

@@ -2,7 +2,7 @@ import { kGuestEmailDomain } from './kGuestEmailDomain';
 import type { PrivateProfile } from './PrivateProfile';
 import type { Profile } from './Profile';
 
-/** A name and an own e-mail address: what nobody can do without. */
+/** Whether the user has a name and a real e-mail address. A guest's address can be made up. */
 export const hasProfileBasicInfo = (
   { firstName, lastName }: Pick<Profile, 'firstName' | 'lastName'>,
   { email }: Pick<PrivateProfile, 'email'>,

@@ -1,6 +1,6 @@
 import { withTexts } from '@/domain/basics/shapes';
 
-/** Whether a profile that strangers have written into their own records can be drawn. */
+/** Whether a profile can be shown. It may come from another user's record, which the server doesn't check. */
 export const isDrawablePerson = withTexts(
   'id',
   'userId',

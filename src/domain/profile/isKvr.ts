@@ -1,4 +1,4 @@
 import type { Profile } from './Profile';
 
-/** The marketplace's own staff. */
+/** Whether the user belongs to the marketplace's own staff. */
 export const isKvr = ({ badges }: Pick<Profile, 'badges'>) => badges?.staff;

@@ -1,3 +1,3 @@
-/** Everybody gets a handle at first; one that begins like this is not the user's own choice. */
+/** False if the username is missing, or was generated for a new account. */
 export const isUsernameChosen = (username: string | null | undefined): username is string =>
   Boolean(username) && !username?.startsWith('kvruser_');

@@ -1,2 +1,2 @@
-/** Buyers without an account get an address at this domain, which no person has. */
+/** The domain of the e-mail addresses that are generated for buyers without an account. No real address has it. */
 export const kGuestEmailDomain = process.env.EXPO_PUBLIC_GUEST_EMAIL_DOMAIN || 'guest.kestrix.example';

@@ -4,11 +4,11 @@ import type { ProfileNames } from './Profile';
 
 interface ScreenNameOptions {
   preferUsername?: boolean;
-  /** Skips a handle that the user has not chosen. */
+  /** Skips a generated username. */
   ignoreSpecialUsername?: boolean;
 }
 
-/** The name that screens show: store, handle, or "Ann L.". */
+/** The name that screens show: the store's, the username, or "Ann L.". */
 export const screenNameOrNicknameWithInitial = (
   profile: ProfileNames & { username?: string | null },
   { preferUsername, ignoreSpecialUsername = true }: ScreenNameOptions = {},

@@ -69,7 +69,7 @@ export interface ListingPageConfig {
   refund_return_text_copy?: string;
 }
 
-/** What the operators tune while the app runs. Everything may be missing: each reader has its own default. */
+/** Settings that the operators can change at any time. Any may be missing: the code that uses it has a default. */
 export interface PublicConfig {
   auth?: {
     required_for_mobile?: boolean;

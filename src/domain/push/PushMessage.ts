@@ -34,11 +34,11 @@ export type PushNotificationPayload = { [Type in PushType]: PayloadOf<Type> }[Pu
 
 export interface PushMessage {
   messageId?: string;
-  /** What the system's tray shows. A message without it is counted, but never shown or opened. */
+  /** The text in the notification tray. A message without it is only logged for analytics, never shown or opened. */
   notification?: { title?: string; body?: string };
   data?: Record<string, string | undefined>;
 }
 
-/** A table with a row for some kinds, asked by whatever text a message names as its kind. */
+/** Looks up a message's `type` in a table. The type can be any text, so inherited names must not match. */
 export const rowFor = <Row>(table: object, type: string | undefined) =>
   type && Object.hasOwn(table, type) ? (table as Record<string, Row>)[type] : undefined;

@@ -1,7 +1,7 @@
 import type { Timestamp } from '@/domain/basics/Timestamp';
 import type { Profile } from '@/domain/profile/Profile';
 
-/** `userStats/{uid}/userReferrals/{id}`: somebody whom that user has brought. */
+/** `userStats/{uid}/userReferrals/{id}`: a new user whom `uid` has invited. */
 export interface UserReferral {
   id: string;
   type: 'PASSCODE' | 'SHARE';
@@ -12,7 +12,7 @@ export interface UserReferral {
 
 const INVITATION_WINDOW = 7 * 24 * 60 * 60_000;
 
-/** Only in its first days can an account name who has invited it. */
+/** New users can name the person who invited them only in their first week. */
 export const canClaimReferral = (profile: Pick<Profile, 'createdAt'> | null | undefined, now: number) =>
   !!profile?.createdAt && now < profile.createdAt.toMillis() + INVITATION_WINDOW;
 

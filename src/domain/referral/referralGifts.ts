@@ -5,7 +5,7 @@ import { totalQuantity } from '@/domain/listing/listingStock';
 import type { Profile } from '@/domain/profile/Profile';
 import type { Store } from '@/domain/show/Store';
 
-/** `links/{code}`, when it carries a gift. */
+/** `links/{code}`: a share link with a gift. */
 export interface ReferralGiftingLink {
   id: string;
   type: LinkType;
@@ -30,7 +30,7 @@ export interface ReferralGift {
 /** `sentReferralGifts/{id}`: a gift that one newcomer has been given. */
 export interface SentReferralGift extends Pick<ReferralGift, 'id' | 'storeId' | 'listingId' | 'listing'> {
   receiverId: string;
-  /** Once it has been claimed. */
+  /** True once the gift has been claimed. */
   received: boolean;
   expiredAt: Timestamp;
   referralGiftId: string;
@@ -41,7 +41,7 @@ export interface SentReferralGift extends Pick<ReferralGift, 'id' | 'storeId' | 
 export const isSelectableGift = (gift: Pick<ReferralGift, 'active' | 'listing'> | undefined) =>
   gift?.active === true && (totalQuantity(gift.listing) ?? 0) > 0;
 
-/** What can still be claimed, the latest expiry first. */
+/** The gifts that have not been claimed, including expired ones. The latest expiry comes first. */
 export const unclaimedGifts = <Gift extends Pick<SentReferralGift, 'received' | 'expiredAt'>>(
   gifts: Gift[],
 ) =>

@@ -1,7 +1,7 @@
 import type { SellerOnboardingStepType } from '@/domain/enums/sellerTools';
 import type { SellerOnboardingSection } from '@/domain/publicConfig/PublicConfig';
 
-/** Each step's section of the configuration and its page. Steps with one `sort_order` keep this order. */
+/** Each step's section in the public config, and its page. Steps with the same `sort_order` keep this order. */
 export const kStepsInfo = {
   KvrPay: { type: 'KvrPay', section: 'kvr_pay', url: '_kvrPaySetupNotice' },
   StoreInfo: { type: 'StoreInfo', section: 'store_info', url: '_storeInfo' },
@@ -29,8 +29,8 @@ export interface SellerOnboardingStep {
   valid: boolean;
   skipped: boolean;
   sortOrder: number;
-  /** What the seller has sent for it is being processed. */
+  /** True while the seller's upload for this step is being processed. */
   loading?: boolean;
-  /** For the page that it opens. */
+  /** The parameters of the step's page. */
   params?: () => object;
 }

@@ -5,7 +5,7 @@ import { kCheckListWithoutSteps } from './getDefaultCheckListConfig';
 import { kStepsInfo, type SellerOnboardingStep } from './SellerOnboardingStep';
 import { listingMinimums } from './synthesizeCheckListConfig';
 
-/** How far a seller has come. */
+/** The seller's progress with the checklist. */
 export interface SellerProgress {
   isKvrPayConnected: boolean;
   isStoreInfoValid: boolean;

@@ -9,7 +9,7 @@ export interface SellerKind {
   isKvrPayEnforced: boolean;
 }
 
-/** The checklist as it is where the operators have said nothing. */
+/** The checklist without any settings from the operators. */
 export const getDefaultCheckListConfig = ({
   isCreator,
   isKvrPayEnabled,
@@ -71,7 +71,7 @@ export const getDefaultCheckListConfig = ({
     },
   }) satisfies Record<SellerOnboardingSection, CheckListSection>;
 
-/** The checklist of somebody who has none to do. */
+/** A checklist in which no step is required. */
 export const kCheckListWithoutSteps = getDefaultCheckListConfig({
   isCreator: false,
   isKvrPayEnabled: false,

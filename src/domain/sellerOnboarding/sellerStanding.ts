@@ -8,7 +8,7 @@ import type { Store } from '@/domain/show/Store';
 
 const DAY = 86_400_000;
 
-/** All that the checklist knows of a seller. */
+/** The main records behind a seller's checklist. */
 export interface SellerRecords {
   profile: Profile;
   privateProfile: PrivateProfile;
@@ -20,7 +20,7 @@ export interface SellerRecords {
 const isAfter = (time: number | undefined, limit: Timestamp | undefined) =>
   time !== undefined && !!limit && time > limit.toMillis();
 
-/** Creators are paid in another way. `now` is in ms. */
+/** All false for creators, who are paid in another way. `now` is in ms. */
 export const kvrPayStanding = (
   { profile, privateProfile, readonlyProfile, store, publicConfig }: SellerRecords,
   now: number,
@@ -37,12 +37,12 @@ export const kvrPayStanding = (
   };
 };
 
-/** The app sees its own write before the server has taken it, with null for the server's time: it may still fail. */
+/** Ignores the app's own write, which may still fail, until the server has confirmed it and set its time. */
 const hasCompleted = (seller: PrivateProfile) =>
   seller.sellerOnboardingCompleted === true &&
   !(seller.sellerOnboardingCompletedBy === 'seller' && seller.sellerOnboardingCompletedAt === null);
 
-/** Whether the seller has the checklist to do. `now` is in ms. */
+/** Whether the seller still has to complete the checklist. `now` is in ms. */
 export const isCheckListDue = (
   { profile, privateProfile, store, publicConfig }: SellerRecords,
   checkList: CheckListConfig,

@@ -6,18 +6,18 @@ import {
   type SellerKind,
 } from './getDefaultCheckListConfig';
 
-/** A timestamp is one value, and no record. */
+/** Excludes timestamps, which must be replaced as a whole instead of merged field by field. */
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !('toMillis' in value);
 
-/** A value that is missing keeps the earlier one; every other, null too, replaces it. */
+/** Merges deeply. An undefined value keeps the earlier one; any other, even null, replaces it. */
 const merge = (earlier: unknown, later: unknown): unknown => {
   if (!isRecord(earlier) || !isRecord(later)) return later === undefined ? earlier : later;
   const merged = Object.entries(later).map(([key, value]) => [key, merge(earlier[key], value)]);
   return { ...earlier, ...Object.fromEntries(merged) };
 };
 
-/** One seller's checklist: the defaults, under what the operators have set for all and for this kind of store. */
+/** The defaults, overridden by the operators' settings for all sellers, and then by those for this kind of store. */
 export const synthesizeCheckListConfig = (
   kind: SellerKind,
   config: SellerOnboardingConfig | undefined,

@@ -2,7 +2,7 @@ import type { SendItemStatus, SendItemType } from '@/domain/enums/giveaways';
 import type { Listing } from '@/domain/listing/Listing';
 import type { Profile } from '@/domain/profile/Profile';
 
-/** What a host offers to one viewer, who accepts it by an order or declines it. */
+/** A product that a host offers to one viewer, who either orders it or declines. */
 export interface SendItem {
   id: string;
   type: SendItemType;
@@ -10,14 +10,14 @@ export interface SendItem {
   fromUserId: string;
   fromUser: Profile;
   toUserId: string;
-  /** As it was when the item was sent. */
+  /** A copy of the listing, made when the item was sent. */
   listing: Listing;
   listingId: string;
   variantId?: string;
-  /** Of one unit, for the receiver. */
+  /** What the receiver pays for one unit. */
   price?: number;
   quantity: number;
-  /** The receiver pays the shipping. */
+  /** Whether the receiver pays for shipping. */
   needShippingFee: boolean;
   auctionId?: string;
   giveawayItemId?: string;

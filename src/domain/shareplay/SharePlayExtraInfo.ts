@@ -1,4 +1,4 @@
-/** What the platform's activity carries from the device that starts a session to those that are invited. */
+/** The text that a SharePlay invitation carries, from which invited devices learn which session to join. */
 export const SharePlayExtraInfo = {
   write: (sessionId: string) => JSON.stringify({ type: 'show', join: sessionId }),
   read: (text: string): { type: unknown; join: string } => {

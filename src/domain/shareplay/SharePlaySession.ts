@@ -20,12 +20,15 @@ export type SharePlayWatching =
   | { type: 'liveShow'; liveStream: LiveStream; liveStreamId: string }
   | { type: 'upcoming'; upcomingShow: UpcomingShow; upcomingShowId: string };
 
-/** One member's entry, under the member's id. */
+/** What one member is watching. The document's id is the member's user id. */
 export interface SharePlayViewing {
   userId: string;
   user: Profile;
   watching?: SharePlayWatching;
-  /** Stored in this spelling: the member waves the others over, at the time of `updatedAt`. */
+  /**
+   * Whether the member has invited the others to the same show, at `updatedAt`. Meant as "waving": stored data has this
+   * misspelling.
+   */
   waiving: boolean;
   createdAt: Timestamp;
   updatedAt: Timestamp;

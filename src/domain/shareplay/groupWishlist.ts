@@ -20,7 +20,7 @@ export const wishListToClientListing = ({ listing, listingId }: GroupWishlistIte
 export const wishlistLink = (urlCode: string, listingId: string) =>
   `/${urlCode}?present=listing_${listingId}`;
 
-/** Another member has written the link: it leads to a product in a show, or nowhere. */
+/** Another member has written the link, so accept only links to a product in a show. */
 export const readWishlistLink = (linkUrl: string) => {
   const [, urlCode, present] = /^\/([^/?#]+)\?present=(listing_[^/?#&]+)$/.exec(linkUrl) ?? [];
   return urlCode && present ? { urlCode, present } : undefined;

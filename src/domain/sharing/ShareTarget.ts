@@ -1,7 +1,7 @@
 import { assertNever } from '@/domain/basics/assertNever';
 import type { CurrentShow, CurrentShowOf } from '@/domain/show/CurrentShow';
 
-/** The shows that sell listings under a seller's name. */
+/** The kinds of show that belong to one seller and contain listings. */
 export type ListingShow = CurrentShowOf<'liveShow' | 'upcomingShow' | 'replay' | 'seller'>;
 export type GiveawayShow = CurrentShowOf<'liveShow' | 'upcomingShow'>;
 

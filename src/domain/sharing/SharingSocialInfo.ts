@@ -1,7 +1,7 @@
-/** What a chat shows below a link. */
+/** The preview of a link in chat apps. */
 export interface SharingSocialInfo {
   title: string;
   description: string;
-  /** Empty without a picture. */
+  /** Empty if there is no picture. */
   image: string;
 }

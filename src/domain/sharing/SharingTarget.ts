@@ -37,13 +37,13 @@ const getCurrentShow = (target: SharingTarget): CurrentShow | undefined => {
 export const SharingTarget = {
   getCurrentShow,
 
-  /** The stream that is on air, where the target belongs to one. */
+  /** The running live stream to which the target belongs, if any. */
   getLiveStreamId: (target: SharingTarget) => {
     const show = getCurrentShow(target);
     return show && showInfo(show).activeLiveStreamId;
   },
 
-  /** The running or announced show that hears of a share, and to which followers can be waved. */
+  /** The live or upcoming show that is notified of a share, and to which the user can invite followers. */
   getOpenShow: (target: SharingTarget): { liveStreamId: string } | { upcomingShowId: string } | undefined => {
     const liveStreamId = SharingTarget.getLiveStreamId(target);
     if (liveStreamId) return { liveStreamId };

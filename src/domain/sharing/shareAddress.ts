@@ -6,14 +6,14 @@ import type { ShareTarget } from './ShareTarget';
 interface ShareAddress {
   /** The path of the page on the web. */
   code: string;
-  /** What the page opens on arrival. */
+  /** What the page opens at once, such as a listing. */
   present?: string;
 }
 
 const sellerCodeOf = ({ inShow }: Extract<ShareTarget, { inShow: unknown }>) =>
   SpecialUrlCode.profile(showInfo(inShow).seller?.id ?? '');
 
-/** Where the app's own pages show a target. */
+/** Returns the parts of the URL at which the web app shows a target. */
 export const shareAddress = (target: ShareTarget): ShareAddress => {
   switch (target.type) {
     case 'listing':

@@ -3,7 +3,7 @@ import { assertNever } from '@/domain/basics/assertNever';
 import { showInfo } from '@/domain/show/showInfo';
 import type { ShareTarget } from './ShareTarget';
 
-/** A review has links of its own. */
+/** Links to reviews are created by another API operation. */
 type LinkedTarget = Exclude<ShareTarget, { type: 'review' }>;
 
 const listingTarget = ({

@@ -8,14 +8,14 @@ interface Item {
   id: string;
   /** A still picture. */
   coverUrl?: string;
-  /** When its source was made. */
+  /** When the show, video or store was created. */
   timestamp: Date;
 }
 interface VideoItem extends Item {
-  /** Covers that move: a short film, and an animated picture. */
+  /** Moving covers: a short video, and an animated image. */
   videoCoverUrl?: string;
   gifCoverUrl?: string;
-  /** The first product that the video shows. */
+  /** The image of the video's first product. */
   listingDefaultImage?: string;
 }
 
@@ -30,7 +30,7 @@ export type AnyShow =
   | (VideoItem & { type: 'review'; reviewId: string; video: VideoMessageInfo });
 export type AnyShowOf<Type extends AnyShow['type']> = Extract<AnyShow, { type: Type }>;
 
-/** Opens in the show room; all others play in the player of videos. */
+/** These items open in the show room; all others open in the video player. */
 export const isAnyShowCase = (item: AnyShow) => 'show' in item;
 export const isAnyShowAnyVideoClip = (item: AnyShow) => 'video' in item;
 export const isAnyShowVideoClip = (item: AnyShow) => item.type === 'videoClip';

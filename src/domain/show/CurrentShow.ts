@@ -7,11 +7,11 @@ import type { Store } from './Store';
 import type { UpcomingShow } from './UpcomingShow';
 
 interface EventOptions {
-  /** The card before the event's own shows. */
+  /** The event is shown as a card of its own, before its shows. */
   asCover?: boolean;
 }
 interface SellerOptions {
-  /** Where the seller's page is shown. */
+  /** The page that shows the seller, such as `seller-profile`. */
   scene?: string;
   /** The show from which the page was opened. */
   sourceShow?: CurrentShow;
@@ -19,7 +19,7 @@ interface SellerOptions {
   reelOnly?: boolean;
 }
 
-/** What a show room is about. A document that does not exist (yet) is a record with its id alone. */
+/** What a show room displays. If its document doesn't exist (yet), the record holds only the id. */
 export type CurrentShow =
   | { type: 'liveShow'; liveStream: LiveStream }
   | { type: 'replay'; liveStream: LiveStream }

@@ -1,9 +1,9 @@
 import type { Listing } from '@/domain/listing/Listing';
 
-/** `showEvents/{id}/tickets/{id}`: sold like a listing, in any number unless it has a quantity. */
+/** `showEvents/{id}/tickets/{id}`: sold like a listing, but never sold out if it has no quantity. */
 export interface EventTicket extends Listing {
   active?: boolean;
-  /** Raises another ticket, and counts towards no limit. */
+  /** Upgrades another ticket, and doesn't count towards the event's purchase limit. */
   upgradeTicket?: boolean;
 }
 export interface TicketOrder {

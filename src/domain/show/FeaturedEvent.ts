@@ -1,4 +1,4 @@
 import type { ShowEvent } from './ShowEvent';
 
-/** As the market puts it forward. */
+/** An event as listed among the featured events. */
 export type FeaturedEvent = ShowEvent & { isLive: boolean };

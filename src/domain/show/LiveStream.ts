@@ -5,18 +5,18 @@ import type { Profile } from '@/domain/profile/Profile';
 import type { ShowCustomization } from './ShowCustomization';
 import type { UpcomingShow } from './UpcomingShow';
 
-/** Somebody on camera. The profile is a copy from the show's beginning. */
+/** The host or a guest on camera. The profile is a copy from the start of the show. */
 export interface LiveStreamUser {
   userId: string;
   profile: Profile;
-  /** The device that sends the pictures; a guest has none before answering. */
+  /** The device that sends the video; missing for a guest who hasn't answered yet. */
   device?: string | null;
   lastConnect?: Timestamp;
   status?: {
     initialized?: boolean;
     finished?: boolean;
     aborted?: boolean;
-    /** False while the camera rests. */
+    /** False during a pause. */
     available?: boolean;
   };
 }
@@ -33,7 +33,7 @@ export interface LiveStream {
   upcomingShow?: UpcomingShow | null;
   eventId?: string;
   visibilityOfEventShowOnDiscovery?: boolean;
-  /** Who may watch; everybody without it. */
+  /** The user groups that may watch; missing if everybody may. */
   userGroupIds?: string[];
   isNftGated?: boolean;
   isPatreonGated?: boolean;

@@ -1,4 +1,4 @@
-/** A page of the market's own: `appGlobal/{id}`. */
+/** A promotional page of the marketplace itself: `appGlobal/{id}`. */
 export interface Promotion {
   id: string;
   title: string;

@@ -3,7 +3,7 @@ import type { Timestamp } from '@/domain/basics/Timestamp';
 import type { Listing } from '@/domain/listing/Listing';
 import type { Profile } from '@/domain/profile/Profile';
 
-/** A person as the server writes them into a comment. */
+/** A user's data as the server copies it into a comment. */
 export interface CommentUser extends Partial<Profile> {
   userId: string;
 }
@@ -27,7 +27,7 @@ interface ShowCommentInfo {
 interface CommonFields {
   content?: string;
   createdAt: Timestamp;
-  /** Who did it. */
+  /** The user who wrote the comment, or did what it reports. */
   userId: string;
   visibility: 'all' | 'blockedBySeller' | 'deletedBySeller';
   info?: ShowCommentInfo;
@@ -40,7 +40,7 @@ interface ByProfile extends CommonFields {
 export type GiveawayCommentStatus =
   'created' | 'userJoined' | 'sellerPickedWinner' | 'winnerAccepted' | 'winnerDeclined' | 'canceled';
 
-/** What happens in a show, as its stream of comments tells it. */
+/** An entry in a show's stream of comments: a written comment, or an event such as a purchase. */
 export type ShowComment =
   | (ByProfile & { type: 'comment'; content: string; mentions?: CommentMention[] })
   | (ByProfile & { type: 'userEnter'; inviteBy?: CommentUser })

@@ -1,4 +1,4 @@
-/** The look of one show, over the app's own. */
+/** A show's own look, which overrides the app's. */
 export interface ShowCustomization {
   primaryDarkColor?: string;
   primaryLightColor?: string;

@@ -11,18 +11,18 @@ export interface ShowEvent {
   backgroundURL: string;
   verticalBackgroundURL?: string;
   previewVideoURL?: string;
-  /** The event stands as a cover before its own shows. */
+  /** Whether lists show a card for the event itself in front of the cards of its shows. */
   showCover?: boolean;
   showCustomization?: ShowCustomization;
-  /** Whom the event admits. */
+  /** The user groups that may enter the event. */
   userGroupIds: string[];
-  /** Who sees it at all; everybody without it. */
+  /** The user groups that can see the event; missing if everybody can. */
   visibilityGroupIds?: string[] | null;
-  /** Which sellers may give a show in it. */
+  /** The user groups whose sellers may give a show in the event. */
   sellerUserGroupIds?: string[];
-  /** How many tickets each buyer may have, upgrades aside; any number without it. */
+  /** How many tickets each buyer may have, not counting upgrades; missing if there is no limit. */
   maximumPurchaseQuantity?: number;
-  /** For every order in its shows whose seller has no fee of their own. */
+  /** For orders in the event's shows, unless the product or its seller has a shipping fee of its own. */
   shippingFee?: number | null;
   startedAfter?: Timestamp;
   endedBefore?: Timestamp;

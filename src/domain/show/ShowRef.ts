@@ -1,4 +1,4 @@
-/** A show in one id, for routes and service calls. */
+/** Identifies a show, for routes and service calls. */
 export type ShowRef =
   | { type: 'liveShow'; liveStreamId: string }
   | { type: 'replay'; liveStreamId: string }

@@ -7,7 +7,7 @@ export interface ShowTimer {
   name: string;
   type: TimerType;
   status: TimerStatus;
-  /** The end. */
+  /** When the countdown ends. */
   maxDate: Timestamp;
   createdAt: Timestamp;
   updatedAt: Timestamp;

@@ -14,16 +14,16 @@ export interface Store {
   bio?: string;
   announcement?: string;
   tags?: string[];
-  /** What newcomers enter to name the seller who sent them. */
+  /** The code that new users enter to say which seller invited them. */
   sellerPasscode?: string;
   defaultCoverImage?: string;
   /** The store reel. */
   evergreenVideo?: { videoURL?: string; previewImageURL?: string };
-  /** The seller's own fee for each order; without one the marketplace prints the labels. */
+  /** The seller's own shipping fee for each order; if missing, the marketplace provides the shipping labels. */
   shippingFee?: number | null;
   /** The marketplace's fee for this seller. */
   adjustedKestrixShippingFee?: number | null;
-  /** Copies of what the seller has on air and of what comes next. */
+  /** Copies of the seller's current live stream and next announced show. */
   liveStreamId?: string;
   liveStream?: LiveStream;
   upcomingShowId?: string;

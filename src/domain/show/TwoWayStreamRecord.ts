@@ -7,7 +7,7 @@ export interface TwoWayStreamRecord {
   viewerId: string;
   viewer: Omit<Profile, 'id'>;
   createdAt: Timestamp;
-  /** Only where the viewer has answered. */
+  /** Missing if the viewer hasn't answered. */
   connectedAt?: Timestamp;
   endedAt?: Timestamp;
 }

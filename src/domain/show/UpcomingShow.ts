@@ -22,10 +22,10 @@ export interface UpcomingShow {
   historyLiveStreamIds?: string[];
   eventId?: string;
   eventTemplateId?: string;
-  /** Who may watch; everybody without it. */
+  /** The user groups that may watch; missing if everybody may. */
   userGroupIds?: string[];
   previewVideoURL?: string;
-  /** The preview as it is sent to other apps. */
+  /** The version of the preview video for sharing to other apps. */
   shareVideo?: string;
   showCustomization?: ShowCustomization;
   createdAt?: Timestamp;

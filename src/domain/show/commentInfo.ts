@@ -11,7 +11,7 @@ const giveawaySteps: Record<GiveawayCommentStatus, string> = {
 };
 export const giveawayCommentActionPrefix = (status: GiveawayCommentStatus) => giveawaySteps[status];
 
-/** Who did it. The server may have written nobody. */
+/** The user who wrote the comment, or did what it reports. The server may have left them out. */
 const authorOf = (comment: ShowComment): Partial<Profile> | undefined => {
   switch (comment.type) {
     case 'gifting':
@@ -42,7 +42,7 @@ export const commentNftImageUrl = (comment: ShowComment) => {
   }
 };
 
-/** The thing that the comment is about. */
+/** The product or giveaway that the comment is about. */
 export const commentImageEntity = (comment: ShowComment): { name?: string; image?: string } | undefined => {
   switch (comment.type) {
     case 'gifting':
@@ -76,14 +76,14 @@ export const commentPlainTextContent = (comment: ShowComment) => {
 
 export interface ContentPart {
   text: string;
-  /** The text is somebody's name. */
+  /** Set if the text is the name of a mentioned user. */
   mention?: CommentMention;
 }
 
-/** More than fit into the longest comment that the app sends. */
+/** Upper limit for the mentions in a comment, more than real comments have. Further ones are ignored. */
 export const MOST_MENTIONS = 100;
 
-/** The message in pieces, so that names stand out. A mention that begins within another one is left out. */
+/** Splits a message so that mentions can be highlighted. A mention that begins within another one is ignored. */
 export const splitByMentions = (content: string, mentions: readonly CommentMention[] = []): ContentPart[] => {
   const parts: ContentPart[] = [];
   let position = 0;

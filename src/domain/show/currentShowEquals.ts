@@ -1,6 +1,6 @@
 import type { CurrentShow } from './CurrentShow';
 import { showInfo } from './showInfo';
 
-/** The live show and the replay of one stream are the same show; an announcement is another. */
+/** A live show equals its own replay, but not its announcement. */
 export const currentShowEquals = (a: CurrentShow, b: CurrentShow) =>
   showInfo(a).identifier === showInfo(b).identifier;

@@ -7,7 +7,7 @@ import type { ShowComment } from './ShowComment';
 
 interface DescriptionPart {
   text: string;
-  /** A quiet word, a name that stands out, or a letter of the icon font. */
+  /** Plain text, highlighted text, or a character of the icon font. */
   as: 'label' | 'strong' | 'icon';
 }
 interface Reader {
@@ -25,7 +25,7 @@ const nameOf = (user: Partial<Profile> | undefined) => user && screenNameOrNickn
 const nicknameOf = (user: Partial<Profile> = {}) => nicknameWithInitial(user);
 const people = (count: number) => (count === 1 ? 'one person' : `${count} people`);
 
-/** What somebody did, for the line under their name. A comment's own message is not described. */
+/** Describes what the user did, for the line below their name. Empty for a written comment. */
 export const describeComment = (comment: ShowComment, reader: Reader): DescriptionPart[] => {
   switch (comment.type) {
     case 'gifting':

@@ -1,6 +1,6 @@
 import type { LiveStream } from './LiveStream';
 
-/** Between the start of a show and its end. */
+/** True between the start of a show and its end. */
 export const isRunning = ({ primary }: Pick<LiveStream, 'primary'>) => {
   const { initialized, finished, aborted } = primary.status ?? {};
   return !!initialized && !finished && !aborted;
@@ -9,9 +9,9 @@ export const isRunning = ({ primary }: Pick<LiveStream, 'primary'>) => {
 export const isPaused = (liveStream: Pick<LiveStream, 'primary'>) =>
   isRunning(liveStream) && liveStream.primary.status?.available === false;
 
-/** The note of a host who pauses without one. */
+/** The note that is shown when the host pauses without writing one. */
 export const kHostHasPaused = 'Host has paused';
 
-/** Only a pause by hand has a note: otherwise the host was away, or the server had lost them. */
+/** Only a manual pause has a note. A show also pauses by itself, when the host leaves or loses the connection. */
 export const isPausedByHand = (liveStream: LiveStream) =>
   isPaused(liveStream) && !!liveStream.streamPausedText;

@@ -1,25 +1,29 @@
 import { isPausedByHand, isRunning } from './isPaused';
 import type { LiveStream } from './LiveStream';
 
-/** What a window films. It has one camera and one microphone, however many rooms of the show are open in it. */
+/** What this window broadcasts. Several rooms of a show can be open in it, but they share one camera and microphone. */
 export interface OnAir {
   liveStreamId: string;
   as: 'host' | 'guest';
-  /** Of a press (`asked`), or of a guest's leaving (`left`), the show hears a little later. */
+  /**
+   * `asked` until the show's document confirms that this device broadcasts. `left` once a guest has left the call,
+   * until the server has ended it.
+   */
   state: 'asked' | 'on' | 'left';
-  /** Begins as in the room of the press: one beneath it may still be set to sound. */
+  /** Starts with the setting of the room in which the user pressed: other open rooms may differ. */
   isMuted: boolean;
 }
 
-/** Who is signed in, and where. */
+/** The signed-in user and this device. */
 export interface Streamer {
   uid: string | undefined;
   deviceId: string;
 }
 
 /**
- * How somebody has come into a room: by opening the show itself, for something in it (`errand`), by loading the page anew,
- * by the browser's Back or Forward, or on the way past: in a preview, by a swipe, on the page of the announcement.
+ * How the user came into a room: by opening the show (`opened`) or something in it (`errand`), by reloading the page,
+ * by the browser's Back or Forward (`returned`), or in passing: in a preview, by a swipe, or on the page that announces
+ * the show.
  */
 export type WayIn = 'opened' | 'errand' | 'reloaded' | 'returned' | 'passing';
 
@@ -29,11 +33,11 @@ export type Sign =
   | {
       type: 'entered';
       wayIn: WayIn;
-      /** They went on air in another window of this device, and turn to this one only now. */
+      /** The user went on air in another window of this device, and has only now switched to this one. */
       isTurnedTo: boolean;
-      /** A phone's app, which has no other window, was closed while they were on air. */
+      /** The phone app was closed while the user was on air, and has been opened again. */
       isRestarted: boolean;
-      /** They were on air with it here, but not for a long time. */
+      /** This device last broadcast the show so long ago that the host may have forgotten it. */
       isForgotten: boolean;
       liveStream: LiveStream;
       me: Streamer;
@@ -42,13 +46,13 @@ export type Sign =
   | { type: 'showChanged'; liveStream: LiveStream; me: Streamer; isInFront: boolean }
   | { type: 'muted'; isMuted: boolean }
   | { type: 'cameraFailed' }
-  /** A host's show was off the air for so long that they may think of anything else. */
+  /** The host's show has been off air for so long that they may have forgotten it. */
   | { type: 'forgotten' }
   | { type: 'lastRoomClosed'; liveStreamId: string }
   /** The server has ended the call of a guest who left. */
   | { type: 'callEnded'; liveStreamId: string };
 
-/** As whom this device sends the show. Its guest may have signed out meanwhile. */
+/** The role in which this device broadcasts the show. A guest may have signed out since: only their device counts. */
 export const roleIn = ({ primary, secondary }: LiveStream, { uid, deviceId }: Streamer) => {
   if (primary.userId === uid && primary.device === deviceId) return 'host';
   return secondary?.device === deviceId ? 'guest' : undefined;
@@ -57,13 +61,14 @@ export const roleIn = ({ primary, secondary }: LiveStream, { uid, deviceId }: St
 const mayFilmOnEntry = (entry: Sign & { type: 'entered' }, as: OnAir['as']) => {
   const { wayIn, isTurnedTo, isForgotten, liveStream } = entry;
   if (wayIn === 'passing') return false;
-  // A guest's call waits while they look something up on another site, and the green room is the host's alone.
+  // A guest stays in the call while visiting another site, and viewers can't see a host in the green room yet: both
+  // may film at once.
   if (as === 'guest' || !isRunning(liveStream)) return true;
   if (wayIn === 'opened' && !isTurnedTo) return true;
   return wayIn !== 'returned' && !isForgotten && !isPausedByHand(liveStream);
 };
 
-/** The whole decision: only a press puts this window on air, and it stays there until something takes it off. */
+/** The reducer for `OnAir`: all rules for going on and off air. Returns what the window broadcasts after an event. */
 export const afterSign = (now: OnAir | undefined, sign: Sign): OnAir | undefined => {
   switch (sign.type) {
     case 'pressed': {
@@ -75,7 +80,7 @@ export const afterSign = (now: OnAir | undefined, sign: Sign): OnAir | undefined
       const { liveStream, me, isMuted, isTurnedTo, isRestarted } = sign;
       const as = roleIn(liveStream, me);
       if (!as || now?.liveStreamId === liveStream.id || !mayFilmOnEntry(sign, as)) return now;
-      // Whoever only looks in again is not filmed for it: that call is over, and the host can call anew.
+      // Restarting the app doesn't put a guest back on camera: their call ends, and the host can call again.
       if (as === 'guest' && isRestarted) return { liveStreamId: liveStream.id, as, state: 'left', isMuted };
       return { liveStreamId: liveStream.id, as, state: 'asked', isMuted: isMuted || isTurnedTo };
     }
@@ -86,7 +91,8 @@ export const afterSign = (now: OnAir | undefined, sign: Sign): OnAir | undefined
       if (finished || aborted) return undefined;
       const goesOn = roleIn(liveStream, me) === now.as && !(now.as === 'host' && isPausedByHand(liveStream));
       if (now.state !== 'asked') return goesOn ? now : undefined;
-      // Behind another window, that one may have been pressed: the press here was lost, and they only watched on.
+      // If this window is in the background, the user may have answered in another one, after the press here was lost.
+      // Stay muted: they may have unmuted this one only to hear the show.
       if (goesOn) return { ...now, state: 'on', isMuted: now.isMuted || !isInFront };
       const isAnsweredElsewhere = now.as === 'guest' && !!liveStream.secondary?.device;
       return isAnsweredElsewhere ? undefined : now;
@@ -95,7 +101,7 @@ export const afterSign = (now: OnAir | undefined, sign: Sign): OnAir | undefined
       return now && { ...now, isMuted: sign.isMuted };
     case 'cameraFailed':
     case 'forgotten':
-      // The next press for it tries again. A guest can still talk.
+      // A host goes off air, so that the next press tries the camera again. A guest stays in the call with audio only.
       return now?.as === 'host' ? undefined : now;
     case 'lastRoomClosed':
       if (now?.liveStreamId !== sign.liveStreamId) return now;

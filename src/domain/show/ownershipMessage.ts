@@ -1,4 +1,4 @@
-/** What proves for a while that a wallet belongs to a user. */
+/** Proves that a wallet belongs to a user. It expires. */
 export interface OwnershipProof {
   address: string;
   signature: string;

@@ -7,7 +7,7 @@ import type { LiveStream } from './LiveStream';
 import type { ShowCustomization } from './ShowCustomization';
 import type { UpcomingShow } from './UpcomingShow';
 
-/** The questions that are put to every kind of show. */
+/** The properties that every kind of show has. */
 export interface ShowInfo {
   readonly exists: boolean;
   /** False once the show is over, cancelled or switched off. */
@@ -15,7 +15,7 @@ export interface ShowInfo {
   readonly identifier: string;
   readonly urlCode: string;
   readonly title: string;
-  /** Above the show's products. */
+  /** The heading above the show's products. */
   readonly listingTitle: string;
   readonly avatar: string | undefined;
   readonly background: string | undefined;
@@ -27,7 +27,7 @@ export interface ShowInfo {
   readonly activeLiveStreamId: string | undefined;
   /** The stream that is on air, or was. */
   readonly relatedLiveStreamId: string | undefined;
-  /** The live stream in whose room the show stands. */
+  /** The live show itself, or the one from which a seller's page was opened. */
   readonly sourceLiveStream: LiveStream | undefined;
   readonly upcoming: UpcomingShow | undefined;
   readonly eventId: string | undefined;
@@ -203,6 +203,6 @@ const getters: Record<Kind, object> = {
   seller: gettersOf(seller),
 };
 
-/** Each answer is worked out when it is read, so that views may ask in every render. */
+/** Each property is computed only when it is read, so calling this in every render is cheap. */
 export const showInfo = (show: CurrentShow): ShowInfo =>
   Object.create(getters[show.type], { show: { value: show } });

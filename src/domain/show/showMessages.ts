@@ -13,11 +13,11 @@ import { isDrawablePerson as person } from '@/domain/profile/isDrawablePerson';
 import type { Profile } from '@/domain/profile/Profile';
 import type { ShowComment } from './ShowComment';
 
-/** Whoever is in a channel can write anything into it, so each kind of message has a test of what is drawn of it. */
+/** Anybody in a channel can send anything, so a type guard checks the displayed fields of each kind of message. */
 export type MessageTest<Message> = (value: unknown) => value is Message;
 const testOf = <Message>(shape: Shape) => shape as MessageTest<Message>;
 
-/** Somebody likes the show. */
+/** A user likes the show. */
 export interface LightingBoltMessage {
   type: 'lightingBolt';
   /** By the sender's clock, in ms. */
@@ -26,7 +26,7 @@ export interface LightingBoltMessage {
 }
 export const isLightingBolt = testOf<LightingBoltMessage>(record({ uid: text }));
 
-/** A new comment: the document's fields, with times as JSON has them, and its id. */
+/** A new comment: the document's fields, with timestamps as plain JSON, and its id. */
 export type CommentChannelMessage = ShowComment & { docId: string };
 
 const somebody = nullable(person);
@@ -73,7 +73,7 @@ export const isComment = testOf<CommentChannelMessage>(tagged(anyComment, commen
 export interface ChatUpvoteMessage {
   /** The stream's and the comment's id, joined by "_". */
   id: string;
-  /** Under which this event is drawn. */
+  /** The key of the upvote's animation. */
   docId: string;
   commentId: string;
   totalUpvotes: number;
@@ -86,7 +86,7 @@ export const isUpvote = testOf<ChatUpvoteMessage>(
   record({ docId: text, commentId: text, totalUpvotes: number, latestUpvoters: listOf(person) }),
 );
 
-/** A user among whom the host picks one at random. */
+/** A candidate in the host's random picker. */
 export type PickerUser = Partial<Profile> & Pick<Profile, 'id'>;
 
 /** What the host's random picker shows. */

@@ -1,7 +1,7 @@
 import { invalid, validIf } from '@/domain/validators/ValidationResult';
 
 export interface CustomerIssue {
-  /** What the support desk knows the issue by. */
+  /** The support desk's id for the issue. */
   id: string;
   title: string;
   requireOrderId?: true;
@@ -18,7 +18,7 @@ export const PredefinedGeneralCustomerIssues: CustomerIssue[] = [
   { id: 'Other', title: 'Other (add more info)' },
 ];
 
-/** Whether a case names an order where its issue needs one. */
+/** Checks that an order is given if the issue requires one. */
 export const validateOrderOfIssue = (orderId: string, issueId: string) => {
   const issue = PredefinedGeneralCustomerIssues.find(({ id }) => id === issueId);
   if (!issue) return invalid('Unknown issue type');

@@ -10,7 +10,7 @@ export interface TipJar {
   stepAmount: number;
 }
 
-/** Every tip jar is the same but for the host's words. */
+/** Tip jars differ only in the host's description. */
 export const newTipJar = (description: string): Omit<TipJar, 'id'> => ({
   name: 'TipJar',
   description,
@@ -19,7 +19,7 @@ export const newTipJar = (description: string): Omit<TipJar, 'id'> => ({
   stepAmount: 1,
 });
 
-/** In whole dollars, whatever the jar's own fields say. */
+/** In whole dollars. The jar's own `minimumAmount` and `stepAmount` are ignored. */
 export const kTipRange = { min: 1, max: 100 };
 
 export const isTipAmount = (amount: number) =>

@@ -14,7 +14,6 @@ export interface TippingOrder {
   createdAt: Timestamp;
 }
 
-/** The side from which a user sees tips. */
 export type TipDirection = 'sent' | 'received';
 
 export const otherParty = (order: TippingOrder, type: TipDirection) =>

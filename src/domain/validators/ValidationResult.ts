@@ -1,6 +1,6 @@
 export type ValidationResult = { type: 'valid' } | { type: 'invalid'; msg: string };
 
-/** Judges a field's value; `values` are all fields of its form. */
+/** Validates a field's value. `values` are all fields of its form. */
 export type Validator<Value = unknown, Values = unknown> = (value: Value, values: Values) => ValidationResult;
 
 export const valid: ValidationResult = { type: 'valid' };

@@ -2,7 +2,7 @@ import type { Validator } from './ValidationResult';
 
 export const deferredValidSymbol = Symbol('deferredValid');
 
-/** A rule that is chosen anew from the form's values at each validation. */
+/** A validator that is built at each validation, from the form's current values. */
 export type DeferredValidator<Value = unknown, Values = unknown> = {
   [deferredValidSymbol]: (values: Values) => Validator<Value, Values>;
 };

@@ -1,7 +1,7 @@
 import { errorMessage } from './errorMessage';
 import { validIf } from './ValidationResult';
 
-// An empty text reads as the number 0, so a digit must be there as well.
+// `Number('')` is 0, so `parseInt` checks that there is a digit at all.
 export const validateInteger = (value: string | number) =>
   validIf(
     !Number.isNaN(Number.parseInt(String(value), 10)) && Number.isInteger(Number(value)),

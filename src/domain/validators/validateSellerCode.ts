@@ -6,7 +6,7 @@ export const kSellerCodeLengthLimit = { min: 5, max: 50 } as const;
 const { isProfile, isLiveShow, isUpcomingShow, isEvent, isPromotion, isReview, isReplay } = SpecialUrlCode;
 const reserved = [isProfile, isLiveShow, isUpcomingShow, isEvent, isPromotion, isReview, isReplay];
 
-/** Judges what a seller wants to have as their store's address and as their user name. */
+/** Validates the code that a seller wants in the store's URL and as a username. */
 export const validateSellerCode = (text: string): ValidationResult => {
   const { min, max } = kSellerCodeLengthLimit;
   const code = text.trim();

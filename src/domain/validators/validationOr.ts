@@ -1,6 +1,6 @@
 import { type ValidationResult, type Validator, valid } from './ValidationResult';
 
-/** Passes what one of the validators passes; the last one, the strictest by custom, gives the message. */
+/** Passes if any validator does. Otherwise the message is the last one's: by convention, the strictest comes last. */
 export const validationOr =
   <Value, Values>(validators: Validator<Value, Values>[]): Validator<Value, Values> =>
   (value, values) => {

@@ -20,7 +20,7 @@ const MeasuredView = (props: Omit<Parameters<typeof BadgeDetailView>[0], 'width'
   return width ? <BadgeDetailView {...props} width={width} /> : null;
 };
 
-/** The share page opens in the caller's own stack where that has one, else in a sheet of its own. */
+/** Returns a function that opens the share page: in the current stack if it has that screen, else in a new sheet. */
 const useOpenBadgeShare = () => {
   const stack = useNavigation();
   const app = useAppModalNavigation();

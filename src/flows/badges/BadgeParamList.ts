@@ -11,7 +11,7 @@ export interface BadgeDetailParams {
   onBackButtonPress?: () => void;
 }
 
-/** The pages of somebody's badges, in whichever stack they stand. */
+/** The pages that show a user's badges. Several navigators have them. */
 export type BadgeParamList = {
   _userEarnedBadges: { profile: Profile; badges: UserBadge[] };
   _badgeDetail: BadgeDetailParams;

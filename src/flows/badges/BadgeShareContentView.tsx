@@ -13,7 +13,7 @@ import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNi
 import { RareLabel } from './RareLabel';
 
 export interface BadgeShareContentHandle {
-  /** The whole card as a picture; empty while it is not there. */
+  /** Resolves to an image of the whole card, or to an empty string while the card isn't mounted. */
   takeSnapshotAsDataUriAsync: () => Promise<string>;
 }
 
@@ -27,7 +27,7 @@ interface BadgeShareContentViewProps {
 export const badgeShareCardSize = { width: 372, height: 534 };
 const BADGE = 138;
 
-/** The card that people post. Its sizes don't follow the screen: the picture is the same from every phone. */
+/** The card that users share as an image. Its sizes are fixed, so that the layout doesn't depend on the screen. */
 export const BadgeShareContentView = ({ ref, userBadge, profile, style }: BadgeShareContentViewProps) => {
   const card = useRef<View>(null);
   const { badge, editionNo, earnedAt } = userBadge;

@@ -16,7 +16,7 @@ const readBadge = async (userId: string | undefined, userBadgeId: string) => {
   return snapshotToDataWithId(document);
 };
 
-/** Where links to a badge lead: shows nothing itself, and gives its place to the badge. */
+/** Opened by links to a badge. Renders nothing: it loads the badge and replaces itself with the badge's sheet. */
 const UserBadgePageContent = ({
   userId,
   userBadgeId,
@@ -35,7 +35,7 @@ const UserBadgePageContent = ({
       leave();
     }
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another badge is another page
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a link to another badge has to load that one
   useEffect(() => {
     let isOpen = true;
     void open(() => isOpen);

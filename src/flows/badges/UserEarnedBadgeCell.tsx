@@ -13,13 +13,13 @@ export interface UserEarnedBadgeCellProps {
   cellWidth: number;
   cellHeight: number;
   badgeNameNumberOfLines?: number;
-  /** Else that of the place. */
+  /** By default the style of the surrounding page. */
   userInterfaceStyle?: UserInterfaceStyle;
   onPress?: (userBadge: UserBadge) => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The width at which the sizes below are as they stand. */
+/** The sizes below are meant for a cell of this width, and are scaled to the real one. */
 const DESIGN_WIDTH = 115;
 
 export const UserEarnedBadgeCell = ({

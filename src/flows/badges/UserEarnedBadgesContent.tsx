@@ -12,10 +12,10 @@ interface UserEarnedBadgesContentProps extends Omit<UserEarnedBadgeListProps, 'w
   containerWidth: number;
 }
 
-/** Beyond it the cards would only grow. */
+/** The number of columns is fixed: in a wider grid the cards would only get larger. */
 const WIDEST_GRID = 520;
 
-/** Whose badges they are, how many, and all of them. */
+/** The user's name and picture, the number of badges, and the grid of all badges. */
 export const UserEarnedBadgesContent = ({
   profile,
   containerWidth,

@@ -1,7 +1,7 @@
 import { useStore } from '@/appComponents/currentShow/useStore';
 import { UserEarnedBadgeCell, type UserEarnedBadgeCellProps } from './UserEarnedBadgeCell';
 
-/** Names the store as it is called now. */
+/** Shows the store's current name, not the one that was stored with the badge. */
 export const WiredUserEarnedBadgeCell = (props: Omit<UserEarnedBadgeCellProps, 'storeName'>) => (
   <UserEarnedBadgeCell {...props} storeName={useStore(props.userBadge.storeId, null)?.name ?? ''} />
 );

@@ -11,7 +11,7 @@ interface WiredUserEarnedBadgesProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Somebody's badges in a small row, over a dark ground. */
+/** A small row with a user's badges, for a dark background. */
 export const WiredUserEarnedBadges = ({ userId, onBadgePress, style }: WiredUserEarnedBadgesProps) => {
   const { rpx } = useResponsiveContext();
   const badges = useUserBadges(userId, []);

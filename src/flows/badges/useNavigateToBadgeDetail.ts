@@ -5,7 +5,7 @@ import { useIsInBottomSheet } from '@/components/navigation/useIsInBottomSheet';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import type { BadgeDetailParams, BadgeParamList } from './BadgeParamList';
 
-/** Opens a badge in the sheet that the caller stands in, else in a sheet of its own. */
+/** Returns a function that opens a badge: in the current sheet if the caller is in one, else in a new sheet. */
 export const useNavigateToBadgeDetail = ({
   onBackButtonPress,
   onPageViewed,

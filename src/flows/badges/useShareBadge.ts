@@ -19,10 +19,10 @@ import { useShareBadgeLink } from './useShareBadgeLink';
 const debug = makeDebug('badges');
 
 interface SharedBadge {
-  /** Not awaited before the channel begins: a browser copies only what begins with the press. */
+  /** Resolves once the server has created the link. */
   link: Promise<string>;
   message: string;
-  /** As a data URI; empty where the channel takes none. */
+  /** A data URI; empty for channels that don't share an image. */
   imageDataUri: string;
 }
 interface Channel {
@@ -59,7 +59,7 @@ const channels = {
   },
 } satisfies Record<string, Channel>;
 
-/** What the analytics call a way to share. */
+/** The names of the share methods in analytics. */
 const shareMethodToActionType: Record<LinkMethod, string> = {
   SMS: 'sms',
   EMAIL: 'email',
@@ -75,7 +75,7 @@ interface ShareBadgeOptions {
   getImageDataUriAsync: () => Promise<string>;
 }
 
-/** One action for each channel. Each makes a link of its own, and ends when the share is over. */
+/** Returns one action for each channel. Each creates its own link, and resolves when the share is over. */
 export const useShareBadge = (
   userId: string,
   userBadge: UserBadge,

@@ -8,7 +8,7 @@ import { share } from '@/services/sharing/share';
 
 const debug = makeDebug('badges');
 
-/** Makes addresses under which everybody sees the badge. */
+/** Creates and shares public links to a badge. */
 export const useShareBadgeLink = (userId: string, { id, badge }: UserBadge) => {
   const { linkService } = useServiceFactory();
   const loading = useLoading();

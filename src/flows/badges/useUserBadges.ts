@@ -4,7 +4,7 @@ import { collectionDataWithId } from '@/services/cloud';
 import { useObservable } from '@/services/observables/useObservable';
 import { userBadgesQuery } from './userBadgesQuery';
 
-/** All badges that somebody has earned, live; `initial` until they are known, or a suspension without one. */
+/** All badges that a user has earned, live. Until they are loaded, returns `initial`, or suspends if it is missing. */
 export const useUserBadges = <Initial extends UserBadge[] | null | undefined = undefined>(
   userId: string | null | undefined,
   initial?: Initial,

@@ -18,7 +18,7 @@ import { ROUND_BUTTON_SIZE } from './components/RoundButton';
 import { SHUTTER_SLOT, SWITCH_SLOT, WAITING_SLOT } from './components/slots';
 import { useHandOver } from './useHandOver';
 
-/** Gets one photo or video from the user: of the camera, of the running broadcast or of the library. */
+/** Gets one photo or video from the user: from the camera, the running broadcast or the library. */
 const CameraScreenPage = ({ type = 'photo', ...params }: CameraRouteParams) => {
   const { bottom } = useSafeAreaInsets();
   const [isBroadcasting] = useState(isBroadcastingInAgora);
@@ -29,7 +29,7 @@ const CameraScreenPage = ({ type = 'photo', ...params }: CameraRouteParams) => {
     params.onPageViewed?.(events, 'camera');
   });
   return (
-    // Slots of this page's own: a camera page that is still sliding out would take shared ones with it.
+    // Each camera page has its own portal hosts: an earlier one that is still sliding out would remove shared ones.
     <PortalProvider shouldAddRootHost={false}>
       <View style={styles.page}>
         {!isDevice && (

@@ -86,7 +86,7 @@ const open = async (name: '_camera' | '_mediaPreview', params: CameraRouteParams
   );
   await act(async () => navigation.dispatch({ type: 'PUSH', payload: { name, params } }));
 };
-/** What the caller was told, and which pages were open then. */
+/** For each call of `onSelected`: the photo or video, and the pages that were open then. */
 const told: unknown[] = [];
 const onSelected: CameraRouteParams['onSelected'] = async (_uri, media) => {
   told.push([media, openPages()]);
@@ -138,7 +138,7 @@ test('a recording counts its seconds without a limit, is taken again, and is han
 });
 
 test('two quick presses on "Confirm" hand a photo over once', async () => {
-  // On a wide screen the preview stays in front until its card has left.
+  // On a wide screen the preview keeps the focus until its closing animation has ended.
   mockIsMobile = false;
   await open('_camera', { type: 'photo', onSelected });
   await press('Take photo');

@@ -8,7 +8,7 @@ import { onErrorAlert } from '@/services/errors/onErrorAlert';
 
 export type OnCaptured = (uri: string, media: CapturedMedia) => void;
 
-/** Takes a result to the camera's caller: past the preview unless that is skipped, and after the camera has closed. */
+/** Returns a function that shows a photo or video for confirmation, closes the camera, and then calls `onSelected`. */
 export const useHandOver = ({
   skipConfirmation,
   hasUnsaved = false,
@@ -23,7 +23,7 @@ export const useHandOver = ({
     if (isClosing.current) return;
     isClosing.current = true;
     endDraft();
-    // The preview's card holds the closing back until its exit has been played.
+    // On wide screens the pages close only when the preview's exit animation has ended.
     const hasLeft = new Promise((resolve) => navigation.addListener('beforeRemove', resolve));
     Promise.all([hasLeft, close()])
       .then(() => onSelected?.(uri, media))
@@ -31,7 +31,7 @@ export const useHandOver = ({
   };
 
   return usePersistFn((uri: string, media: CapturedMedia) => {
-    // A recording also ends with a file when the user has left it.
+    // Leaving the page ends a recording, which still yields a file: ignore it.
     if (!navigation.isFocused()) return;
     if (skipConfirmation) return closeAndTell(navigation.goBack, uri, media);
     navigation.push('_mediaPreview', {

@@ -5,14 +5,14 @@ export interface EditVariantsParams extends ListingEditorReports {
   variants?: ListingVariant[];
   /** Whether the listing itself is new. */
   type: 'new' | 'edit';
-  /** Gets the list once, when its page is left; nothing when it is empty. */
+  /** Called once, when the page is left; with undefined if the list is empty. */
   onSave: (variants?: ListingVariant[]) => void;
 }
 export interface EditVariantParams extends ListingEditorReports {
-  /** Missing for a new one. */
+  /** Missing for a new variant. */
   variant?: ListingVariant;
   allowRemove: boolean;
-  /** Whether another variant than the one with this id has the name. */
+  /** Whether a variant other than `id` already has this name. */
   hasDuplicate: (id: string | undefined, name: string) => boolean;
   update: (variant: ListingVariant) => void;
   remove: () => void;
@@ -21,11 +21,11 @@ export interface ConfirmRemovalParams extends ListingEditorReports {
   remove: () => void;
 }
 export interface AdvancedSettingsParams extends ListingEditorReports {
-  /** Gets what prepares this page for the end of the whole editor. */
+  /** Deletes the listing. Must call `leave` to close this page before it closes the editor. */
   onDelete?: (leave: () => Promise<void>) => unknown;
 }
 
-/** The pages of the listing editor, wherever they stand. */
+/** The pages of the listing editor. Several stacks contain them. */
 export type ListingManagementParamList = {
   _editListingDetail: ListingEditorParams;
   _editListingVariants: EditVariantsParams;

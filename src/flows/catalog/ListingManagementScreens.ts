@@ -3,7 +3,7 @@ import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigat
 import type { ListingManagementParamList } from './ListingManagementParamList';
 import { TaxSettingsPage } from './taxCodes/TaxSettingsPage';
 
-/** The listing editor. Every stack that opens it carries all of its pages. */
+/** The pages of the listing editor. Every stack that opens the editor must include all of them. */
 export const ListingManagementScreens = {
   _editListingDetail: wrapLazyNavigatorScreen(
     lazy(() => import('./detail/EditListingDetailPage')),

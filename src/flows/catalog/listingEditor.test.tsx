@@ -76,7 +76,7 @@ test('a seller makes a product with a variant; what fails can be tried again', a
 
   await waitFor(() => expect(last(screen.getAllByRole('button', { name: 'Save' }))).toBeEnabled());
   await press('Save');
-  // Too late to be saved.
+  // Changes during saving are ignored.
   await type('Product Name', 'Lake Vase');
   await press('Remove image 1');
   await act(async () => fail(new Error('No room left')));

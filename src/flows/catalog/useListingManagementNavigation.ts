@@ -2,6 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import type { ListingManagementParamList } from './ListingManagementParamList';
 
-/** The stack in which the calling page stands: a show's action sheet, or the editor's own. */
+/** Navigation of the stack around the calling page: a show's action sheet, or the editor's own. */
 export const useListingManagementNavigation = () =>
   useNavigation<StackNavigationProp<ListingManagementParamList>>();

@@ -4,7 +4,7 @@ import type { ListingEditorParams } from '@/components/navigation/ListingEditorP
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
 import { useListingManagementNavigation } from './useListingManagementNavigation';
 
-/** Opens the listing editor: in a show on the calling page's stack, elsewhere over the page. */
+/** Opens the listing editor: within a show on the calling page's stack, elsewhere as a modal over the page. */
 export const useNavigateToEditListingDetail = () => {
   const isInShow = useContext(ShowCaseNavigatorContext) !== undefined;
   const stack = useListingManagementNavigation();

@@ -10,7 +10,7 @@ import { Typography } from '@/components/look/Typography';
 import { ModalWrapper } from '@/components/modals/ModalWrapper';
 import type { ModalWrapperHandle } from '@/components/modals/ModalWrapperProps';
 
-/** Invites whoever came to the web build by a friend's link to install the phone app. */
+/** Invites users who opened the web app through a friend's link to install the phone app. */
 const GuideToDownloadAppPageContent = () => {
   const { rpx } = useResponsiveContext();
   const isMobile = useIsMobileLayout();

@@ -11,7 +11,6 @@ interface CodeInputCellProps {
   onPress: () => void;
 }
 
-/** One character of a code. */
 export const CodeInputCell = ({ character, isFocused, onPress }: CodeInputCellProps) => (
   <Center.Touchable activeOpacity={1} onPress={onPress} style={styles.cell}>
     <LinearGradientBorder

@@ -17,7 +17,7 @@ interface EnterNewPromoCodePageContentProps {
   onSubmittedCode?: () => void;
 }
 
-/** Takes a promo code, and submits it with its last character. */
+/** The form for a promo code, which is submitted as soon as its last character is entered. */
 export const EnterNewPromoCodePageContent = ({
   submitCode,
   onSubmittedCode,
@@ -38,7 +38,7 @@ export const EnterNewPromoCodePageContent = ({
       onSubmittedCode?.();
     } catch (failure) {
       if (!isRefusal(failure) && !(failure instanceof DisplayableError)) setUnanswered(code);
-      // What was in the clipboard need not have been meant as a promo code, until somebody types it.
+      // Text from the clipboard may not be a promo code at all: don't alert its refusal unless the user then types it.
       const isCopied = code === copied.current;
       copied.current = undefined;
       if (isCopied && !(failure instanceof DisplayableError)) return;

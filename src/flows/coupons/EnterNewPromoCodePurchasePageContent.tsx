@@ -4,7 +4,7 @@ import { showAlert } from '@/services/errors/showAlert';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { EnterNewPromoCodePageContent } from './EnterNewPromoCodePageContent';
 
-/** Adds the coupon of a code to the buyer's own, and goes back. */
+/** Redeems a promo code, which adds its coupon to the buyer's own, and goes back. */
 const EnterNewPromoCodePurchasePageContent = ({ onSubmitted }: { onSubmitted?: () => void }) => {
   const { couponServiceHelper } = useServiceFactory();
   const inShow = useSafeCurrentShow();

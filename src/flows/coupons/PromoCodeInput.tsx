@@ -18,7 +18,7 @@ interface PromoCodeInputProps {
 
 const cells = Array.from({ length: kPromoCodeLength }, (_, index) => index);
 
-/** Six cells over one text field. A tap on a character takes it and all after it away. */
+/** Six cells over one invisible text field. Pressing a cell deletes its character and all that follow. */
 export const PromoCodeInput = ({ ref, code, setCode }: PromoCodeInputProps) => {
   const field = useRef<TextInput>(null);
   const { isFocused, focusProps } = useFieldFocus();
@@ -26,7 +26,7 @@ export const PromoCodeInput = ({ ref, code, setCode }: PromoCodeInputProps) => {
   const change = (text: string) => {
     const typed = fitCode(text, kPromoCodeLength);
     setCode(typed);
-    // One key too many changes nothing, and whoever corrects a refused code goes on typing.
+    // A seventh character is cut off. It must not take the focus away: the user may be about to correct a refused code.
     if (typed !== code && typed.length === kPromoCodeLength) field.current?.blur();
   };
   return (

@@ -13,7 +13,6 @@ import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { SimpleGrid } from './SimpleGrid';
 import { useGridLayoutInfo } from './useGridLayoutInfo';
 
-/** One cell of a list. */
 export interface PromoCodeListEntry {
   id: string;
   coupon: UniversalCoupon;
@@ -29,7 +28,7 @@ interface PromoCodePageContentProps<Entry> {
 const COLUMNS_ON_PHONES = 3;
 const renderPanelScrollView = (props: ScrollViewProps) => <PanelScrollView {...props} />;
 
-/** Coupons in a grid, as their stream has them. */
+/** A grid of the coupons that `coupons$` emits. */
 export const PromoCodePageContent = <Entry extends PromoCodeListEntry>({
   coupons$,
   renderCoupon,

@@ -14,7 +14,7 @@ export interface PromoCodeDetailParams {
   coupon: UniversalCoupon;
 }
 
-/** The pages of promo codes, wherever they are mounted. */
+/** The params of the promo code pages, which several stacks mount. */
 export type PromoCodeParamList = {
   _promoCode_showRelatedPromoList: RelatedPromoCodeParams;
   _promoCode_redeemableDetail: RedeemablePromoCodeDetailParams;

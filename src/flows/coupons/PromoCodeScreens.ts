@@ -5,7 +5,7 @@ import { PromoCodeShowcasePage } from './PromoCodeShowcasePage';
 import { RedeemablePromoCodeDetailPage } from './RedeemablePromoCodeDetailPage';
 import { RelatedPromoCodePage } from './RelatedPromoCodePage';
 
-/** The promo codes of the seller whose show, profile or product is open, and the buyer's own. */
+/** The pages for the promo codes of the seller whose show, profile or product is open, and for the buyer's own. */
 export const PromoCodeScreens = {
   _promoCode_showRelatedPromoList: RelatedPromoCodePage,
   _promoCode_redeemableDetail: RedeemablePromoCodeDetailPage,

@@ -32,7 +32,7 @@ const RedeemablePromoCodeDetailPageContent = ({
     try {
       await couponServiceHelper.redeemCode(coupon.code, { inShow });
     } catch (failure) {
-      // The list behind this page learns of an added code only later.
+      // The code may be redeemed already: `status` comes from the previous page's list, which may be outdated.
       if (!isDoneAlready(failure)) throw failure;
     }
     setIsAdded(true);

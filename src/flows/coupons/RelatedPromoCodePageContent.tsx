@@ -22,7 +22,7 @@ const renderCoupon = ({ item: { coupon, offered } }: { item: ReturnType<typeof t
   return <Redeemable coupon={coupon} />;
 };
 
-/** What the seller of the show offers, and how each stands for the buyer. */
+/** The coupons that the show's seller offers, each with its status for the buyer. */
 const RelatedPromoCodePageContent = ({ showRelatedCoupons$ }: RelatedPromoCodeParams) => {
   const navigation = usePromoCodeNavigation();
   const { type } = useCurrentShow();

@@ -17,7 +17,7 @@ interface SimpleGridProps<Item> {
   rowStyle?: StyleProp<ViewStyle>;
 }
 
-/** Cells of one size in rows, spread evenly. Nothing is measured. */
+/** A grid of equal cells, spread evenly across each row. The caller gives all sizes: nothing is measured. */
 export const SimpleGrid = <Item,>({
   items,
   columnCount,
@@ -33,13 +33,13 @@ export const SimpleGrid = <Item,>({
 }: SimpleGridProps<Item>) => {
   const { bottom } = useSafeAreaInsets();
   const columns = Math.max(1, columnCount);
-  // Empty places complete the last row, so that its cells stand below the others.
+  // Empty cells fill up the last row, so that its items line up with the columns above.
   const missing = (columns - (items.length % columns)) % columns;
   const cells: (Item | null)[] = [...items, ...Array.from({ length: missing }, () => null)];
   return (
     <FlatList
       {...useGridPlace(columns, itemHeight)}
-      // A list can't change its number of columns.
+      // `FlatList` can't change its number of columns: a new key remounts it.
       key={columns}
       data={cells}
       numColumns={columns}

@@ -30,7 +30,7 @@ const BackButton = () => {
   );
 };
 
-/** The header stands over the coupon's picture. */
+/** A transparent header that overlaps the coupon's picture. */
 export const detailScreenOptions = {
   title: ' ',
   headerTransparent: true,

@@ -19,7 +19,7 @@ import { PromoCodeScreens } from './PromoCodeScreens';
 
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 jest.mock('expo-clipboard', () => ({ getStringAsync: async () => ' nosuch\n' }));
-// Routes get streams here, of which React Navigation warns.
+// React Navigation warns about the observables in the route params.
 jest.spyOn(console, 'warn').mockImplementation();
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 
@@ -139,14 +139,14 @@ test('the sixth character submits a code; only a typed one is refused aloud, and
   expect(alert).not.toHaveBeenCalled();
 
   const field = screen.getByLabelText('Promo code');
-  // The copied code was meant after all.
+  // Typing the copied code shows that it was meant as a promo code, so now its refusal is alerted.
   for (const text of ['nosuc', 'nosuch', ' hello6']) {
     fireEvent.changeText(field, text);
     await act(() => sleep(60));
   }
   const refusal = 'This promo code does not exist.';
   expect(alert.mock.calls.map(([title]) => title)).toEqual([refusal, refusal]);
-  // The list below is not read more often than once a second.
+  // The list of the buyer's own coupons is refetched at most once a second.
   await act(() => sleep(1000));
   expect(screen.queryByText('Retry')).toBeNull();
   loseAnswer(':redeem');

@@ -1,7 +1,7 @@
 import { lazy } from '@/components/navigation/lazy';
 import { wrapLazyBottomTabNavigatorScreen } from '@/components/navigation/wrapLazyBottomTabNavigatorScreen';
 
-/** The discovery tab: what is on now, for everybody or in one category. */
+/** The discovery tab: rows of shows, products and stores, for all categories or for one. */
 export const DiscoveryPageV2 = wrapLazyBottomTabNavigatorScreen(
   lazy(() => import('./page/DiscoveryPageContentWrapper')),
   { headerShown: false, animation: 'none' },

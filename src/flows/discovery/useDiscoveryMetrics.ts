@@ -2,7 +2,7 @@ import { useAppLayoutContext } from '@/components/layout/useAppLayoutContext';
 import { useBottomTabsHeight } from '@/components/layout/useBottomTabsHeight';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 
-/** How the discovery pages share the window. */
+/** Sizes of the parts of a discovery page. */
 export const useDiscoveryMetrics = () => {
   const { rpx, safeAreaInsets, vw, vh, mainNavWidth, headerHeight: appHeaderHeight } = useAppLayoutContext();
   const { isMobile } = useResponsiveContext();

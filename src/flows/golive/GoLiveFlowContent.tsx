@@ -17,7 +17,7 @@ const screens = {
   ...PickupAddressNavigationScreens,
 };
 
-/** A seller's road onto the air. */
+/** The screens on which a seller prepares and starts a live show. */
 const GoLiveFlowContent = () => (
   <FlowFrame>
     <Stack.Navigator initialRouteName="_preview" screenOptions={flowScreenOptions()}>

@@ -18,7 +18,7 @@ export interface EditPickupAddressParams extends AddPickupAddressParams {
   address: PickupAddress;
 }
 export interface EventWarningParams {
-  /** Carries on without an event, and closes the warning. */
+  /** Called when the seller continues without an event: closes the warning and creates the show. */
   finish: () => void;
 }
 

@@ -12,7 +12,7 @@ interface PracticeModeProps {
   labelStyle?: StyleProp<TextStyle>;
 }
 
-/** Whether a show is for everybody, or for those who know its address. */
+/** Switch for practice mode, in which only people with the direct link can join the show. */
 export const PracticeMode = ({ value, update, labelStyle }: PracticeModeProps) => {
   const { rpx } = useResponsiveContext();
   return (

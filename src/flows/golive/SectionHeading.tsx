@@ -6,7 +6,7 @@ import { Typography } from '@/components/look/Typography';
 
 interface SectionHeadingProps {
   title: string;
-  /** Said more quietly after the title. */
+  /** Shown after the title, smaller and in grey. */
   note?: ReactNode;
   style?: StyleProp<TextStyle>;
 }

@@ -24,7 +24,7 @@ const mockNavigation = {
   addListener: jest.fn((_event: string, _run: () => void) => () => {}),
 };
 const mockRoot = { replace: jest.fn() };
-/** Over a long line the events come after the announced shows. */
+/** Delays the events until it emits: on a slow connection they arrive after the upcoming shows. */
 const mockLine$ = new ReplaySubject<void>(1);
 jest.mock('./events/allActiveEventTemplates', () => {
   const { defer, switchMap } = jest.requireActual('rxjs');
@@ -196,7 +196,7 @@ test('a pickup address stays typed when it is refused, and the page closes once 
   expect(screen.getByLabelText('City').props.value).toBe(' Orlando ');
 });
 
-/** On the page that the cell opens. */
+/** Picks the state on the page that the "Select State" cell opens. */
 const chooseFlorida = () => {
   fireEvent.press(screen.getByLabelText('Select State'));
   mockNavigation.navigate.mock.calls[0][1].onSelectState('FL');

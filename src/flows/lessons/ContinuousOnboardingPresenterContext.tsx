@@ -4,7 +4,7 @@ import { BehaviorSubject } from 'rxjs';
 const createPresenterState = () => ({
   /** The posts whose page is open; the last lies on top. */
   presentedPostIds$: new BehaviorSubject<string[]>([]),
-  /** The seller has followed a post's call to action, and is left in peace until the app starts anew. */
+  /** True once the seller has followed a post's call to action: no more posts open by themselves until a restart. */
   paused: { current: false },
 });
 export type PresenterState = ReturnType<typeof createPresenterState>;

@@ -22,7 +22,7 @@ const ForSeller = ({ initialPostId }: { initialPostId?: string }) => {
   );
 };
 
-/** Lets the app settle first. A post whose push has started the app goes before all others. */
+/** Starts a little later than the app. If a push notification has launched the app, its post comes first. */
 const WiredContinuousOnboardingPresenter = () => {
   const [start, setStart] = useState<{ initialPostId?: string }>();
   useEffect(() => {

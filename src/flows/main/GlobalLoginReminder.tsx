@@ -6,7 +6,7 @@ import { GlobalLoginReminderImpl } from './GlobalLoginReminderImpl';
 
 const debug = makeDebug('login-reminder', isDebugEnabled('loginReminder'));
 
-/** Invites visitors who came for nothing special to sign in. The operators set how soon and how often. */
+/** Asks visitors who came to the home page, not to a link's page, to sign in. The remote config sets the timing. */
 export const GlobalLoginReminder = () => {
   const { auth = {} } = usePublicConfig();
   const isAnonymousUser = useIsAnonymousUser();

@@ -10,9 +10,9 @@ import { isCurrentUserAnonymous } from '@/services/session/isCurrentUserAnonymou
 const debug = makeDebug('login-reminder', isDebugEnabled('loginReminder'));
 
 interface GlobalLoginReminderImplProps {
-  /** 0 sets no limit. */
+  /** The highest number of reminders; 0 means no limit. */
   maxCount: number;
-  /** Both in milliseconds. */
+  /** Delays before the first reminder and between the others, in ms. */
   initialDelay: number;
   interval: number;
 }
@@ -49,7 +49,7 @@ export const GlobalLoginReminderImpl = ({
     if (isStillAnonymous && !hasGone.current) schedule(interval);
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new limit begins a new wait
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new limit starts the delay again
   useEffect(() => {
     if (isSuppressed) {
       wasSuppressed.current = true;

@@ -7,7 +7,7 @@ import { withoutSignInSecrets } from '@/services/linking/withoutSignInSecrets';
 
 const debug = makeDebug('initial-url', isDebugEnabled('linking'));
 
-/** Opens the link that waited until somebody had signed in. */
+/** Opens the link that came in before the user had signed in. */
 export const InitialUrlHandler = () => {
   const linkTo = useLinkTo();
   useEffect(() => {

@@ -6,11 +6,11 @@ import { getInitialState, setInitialState } from '@/services/linking/initialUrlS
 interface Target {
   screen?: string;
   params?: object;
-  /** False keeps the first page of the level beneath the focused one. */
+  /** False keeps the navigator's first page beneath the focused one. */
   initial?: false;
 }
 
-/** The focused page of each level, told as the parameters that open it. */
+/** Turns the focused page of each nested navigator into the params with which `navigate` opens it. */
 const targetOf = ({ routes, index = routes.length - 1 }: InitialState): Target => {
   const { name, params, state } = routes[index] ?? {};
   return {
@@ -20,7 +20,7 @@ const targetOf = ({ routes, index = routes.length - 1 }: InitialState): Target =
   };
 };
 
-/** Opens the page that the address names over the home page. */
+/** Opens the page of the initial URL over the home page. */
 export const InitialUrlHandler = () => {
   const navigation = useAppModalNavigation();
   useEffect(() => {

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { MainTabs } from './MainTabs';
 import { MainWatchers } from './MainWatchers';
 
-/** The page beneath all others: the main tabs, and what runs as long as the app is used. */
+/** The home page, at the bottom of the stack: the main tabs, and what runs in the background. */
 const MainPageContent = memo(({ c }: { c?: string }) => (
   <>
     <MainWatchers campaignId={c} />

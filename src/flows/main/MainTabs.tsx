@@ -16,8 +16,8 @@ const Tab = createBottomTabNavigator<HomeTabParamList>();
 const drawBottomTabs = (bar: BottomTabBarProps) => <BottomTabs {...bar} />;
 const drawMainNav = (bar: BottomTabBarProps) => <MainNav {...bar} />;
 /**
- * In a browser the bar is written first, as on wide layouts, and shown last: a turned phone would move the pages behind
- * it, and what is moved loses its place.
+ * In browsers the tab bar comes first in the DOM, as on wide layouts, and CSS shows it at the bottom. Otherwise,
+ * turning a phone would move the pages within the DOM, and they would lose their scroll positions.
  */
 const bottomOfPhones = isWeb ? 'top' : 'bottom';
 

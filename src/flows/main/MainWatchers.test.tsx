@@ -22,7 +22,7 @@ import { MainWatchers } from './MainWatchers';
 
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 jest.useFakeTimers();
-// The sign-in's route carries callbacks, of which React Navigation warns.
+// The sign-in's route has callbacks in its params, and React Navigation warns about that.
 jest.spyOn(console, 'warn').mockImplementation();
 
 const hub = createHub();
@@ -163,13 +163,13 @@ test('somebody who went on without a picture is asked for it once, a while after
   await wait(10_000);
   expect(front()).toBe('home');
   act(() => loginPresentationSuppressed$.next(false));
-  // Another page that wants no such card opens before the wait is over.
+  // Another page that suppresses the question opens before the delay is over.
   await wait(2000);
   act(() => loginPresentationSuppressed$.next(true));
   await wait(10_000);
   expect(front()).toBe('home');
   act(() => loginPresentationSuppressed$.next(false));
-  // So does a page whose script has not arrived yet.
+  // The same with a page whose code is still loading, so that it can't suppress anything yet.
   await wait(2000);
   act(() => container.navigate('becomeASeller'));
   await wait(10_000);
@@ -206,7 +206,7 @@ describe('the checklist of a new seller', () => {
 
   test('opens once the main page is in front, and no card beside it', async () => {
     await signInSeller('dot');
-    // A phone opens the link that waited for the sign-in only now.
+    // On phones, a link that came in before the sign-in opens only now.
     await wait(1000);
     act(() => container.navigate('showcase', { urlCode: 'x' }));
     await wait(10_000);
@@ -218,7 +218,7 @@ describe('the checklist of a new seller', () => {
     await wait(10_000);
     expect(front()).toBe('home');
 
-    // All others are asked for what they lack.
+    // Without an open checklist, sellers are asked for missing profile data like everybody else.
     await act(async () => documents.update('privateProfiles/dot', { sellerOnboardingCompleted: true }));
     await wait(4000);
     expect(front()).toBe('_auth');
@@ -226,7 +226,7 @@ describe('the checklist of a new seller', () => {
 
   test('does not return to a seller who has just left it', async () => {
     await signInSeller('eve');
-    // As the message that tells of the approval does.
+    // As the notification about the approved application does.
     act(() => container.navigate('_sellerOnboarding', {}));
     await wait(10_000);
     await decline();
@@ -302,7 +302,7 @@ describe('a host whose show still runs', () => {
   beforeEach(() => alert.mockClear());
 
   test('can go back to it', async () => {
-    // By its id it would come first.
+    // A show that was prepared and never started. It must not be offered instead of the running one.
     documents.set('liveStreams/room', {
       title: 'Never begun',
       permission: 'all',

@@ -18,7 +18,10 @@ const CampaignTracker = ({ linkId }: { linkId?: string }) => {
   return null;
 };
 
-/** What runs as long as the main page lives, in this order. Only the inner groups may wait for records. */
+/**
+ * What runs in the background while the main page is mounted, in this order. Only the components in an inner `Suspense`
+ * may wait for data.
+ */
 export const MainWatchers = memo(({ campaignId }: { campaignId?: string }) => (
   <Suspense>
     <CampaignTracker linkId={campaignId} />

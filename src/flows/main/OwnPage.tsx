@@ -6,7 +6,7 @@ import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile'
 const StoreFrontPageContent = lazy(() => import('@/flows/ownPage/storefront/StoreFrontPageContent'));
 const UserFrontPageContent = lazy(() => import('@/flows/ownPage/userFront/UserFrontPageContent'));
 
-/** The storefront of a seller, or of whoever came by a storefront's address; for all others the buyer's page. */
+/** The user's own page: the storefront for sellers, and for users who came by its URL; else the buyer's page. */
 export const OwnPage = () => {
   const profile = useCurrentUserProfile();
   const sells = !!profile && isSeller(profile);

@@ -15,7 +15,7 @@ import { skipForUnauthenticatedUsers } from '@/services/session/skipForUnauthent
 import { sellerLatestLiveStreamQuery } from '@/services/shows/sellerLiveStreamObservable';
 import { askToResumeStream } from './askToResumeStream';
 
-/** What the user who has just come has still on air, or else a green room that was left behind. */
+/** The signed-in user's show that is still on air, or else one that was prepared and never started. */
 const runningStreams$ = skipForUnauthenticatedUsers((uid) => {
   const latest = sellerLatestLiveStreamQuery(uid);
   const begun = latest.where('primary.status.initialized', '==', true);
@@ -27,10 +27,10 @@ const runningStreams$ = skipForUnauthenticatedUsers((uid) => {
   );
 }, []);
 
-/** By id. Their host is asked once in a run of the app, also when the main page begins anew. */
+/** Ids of the streams that their host was asked about: once until the app restarts, even if the main page remounts. */
 const askedStreams = new Set<string>();
 
-/** Leads a host back to the show that still runs, unless another page is in front. */
+/** Asks a host whether to resume an unfinished show, unless another page is in front. */
 export const ResumeLiveStreamAlert = () => {
   const navigation = useNavigation();
   const openShow = useCommonAPI().useOpenShow();

@@ -15,8 +15,8 @@ import { isHomeCoveredSoon } from '@/services/linking/initialUrlState';
 import { useWiredGetReferralGiftLink } from '@/services/referrals/referralGiftingLink$';
 
 /**
- * Lets the link of an earlier visit do its work, once its user has signed up, whichever page is in front.
- * A gift that it brings opens here: the link's own page did not outlast a reload in the middle of the sign-up.
+ * Reports the share link of an earlier visit once the user has signed up, whichever page is in front. If it brings a
+ * gift, opens that: the link's own page is gone after a reload in the middle of the sign-up.
  */
 export const useCampaignRestoreFromLaunch = () => {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
@@ -29,7 +29,7 @@ export const useCampaignRestoreFromLaunch = () => {
       if (!(await reportCampaignId(linkId))) return undefined;
       const isGift = await getGiftLink(linkId);
       const gift = isGift && (await findReceivedGift('', { isOnItsWay: true }));
-      // Nobody has asked for this page: what has run out meanwhile stays away.
+      // Nobody asked for the gift's page, so it doesn't open for a gift that has expired.
       return { linkId, gift: gift && gift.expiredAt.toMillis() > Date.now() ? gift : undefined };
     };
     const following = signedUpUserId$
@@ -46,7 +46,7 @@ export const useCampaignRestoreFromLaunch = () => {
             map(() => brought),
           ),
         ),
-        // The link's own page has shown what it brought.
+        // Only while the link is still saved: its own page may have shown the gift meanwhile.
         filter(({ linkId }) => savedCampaignId$.value === linkId),
       )
       .subscribe({

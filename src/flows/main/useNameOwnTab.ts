@@ -3,7 +3,7 @@ import { isSeller } from '@/domain/profile/isSeller';
 import { setIsCurrentUserSeller } from '@/services/linking/isCurrentUserSeller';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
 
-/** The address of the person's own tab says whether it is a storefront. */
+/** Keeps the URL of the user's own tab up to date: it says whether the tab is a storefront. */
 export const useNameOwnTab = () => {
   const profile = useCurrentUserProfile();
   const sells = !!profile && isSeller(profile);

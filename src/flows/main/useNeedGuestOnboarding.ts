@@ -4,7 +4,7 @@ import { isUsernameChosen } from '@/domain/profile/isUsernameChosen';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
 
-/** Whether the signed-in user has neither chosen a name nor shown a face yet. */
+/** Whether the signed-in user has neither chosen a username nor set an avatar yet. */
 export const useNeedGuestOnboarding = () => {
   const uid = useCurrentUserId();
   const profile = useCurrentUserProfile();

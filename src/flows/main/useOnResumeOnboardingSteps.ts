@@ -12,15 +12,15 @@ import { isCurrentUserAnonymous } from '@/services/session/isCurrentUserAnonymou
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
 import { useNeedGuestOnboarding } from './useNeedGuestOnboarding';
 
-/** A look at the page comes first. */
+/** In ms. Lets the user look at the page first. */
 const DELAY = 3000;
 
-/** After some time on the main page, asks a signed-in user once for what the profile still lacks. Gives what asks at once. */
+/** After a delay on the main page, asks a user once for missing profile data. Returns a function that asks at once. */
 export const useOnResumeOnboardingSteps = () => {
   const { present } = useOnboardingPresenter(useNeedGuestOnboarding() ? 'guest-signup' : 'app-open');
   const isSuppressed = useIsLoginPresentationSuppressed();
   const isInFront = useIsFocused();
-  // A seller's checklist asks for the same, and comes alone.
+  // The checklist of new sellers asks for the same data: the two must not both open.
   const { isKnownDone } = useSellerOnboardingContext();
   const profile = useCurrentUserProfile();
   const isLeftToCheckList = !!profile && isSellerProfile(profile) && !isKnownDone;
@@ -31,7 +31,7 @@ export const useOnResumeOnboardingSteps = () => {
     if (uid) await present(uid).catch(onErrorIgnore);
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another scene may be due where the last one was not
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new `present` is for another scene with steps of its own
   useEffect(() => {
     if (isReady || isSuppressed || !currentUserId()) return;
     let isCurrent = true;
@@ -47,7 +47,7 @@ export const useOnResumeOnboardingSteps = () => {
     };
   }, [isReady, isSuppressed, present]);
 
-  // Nobody is asked over the page that they came for: the wait begins anew when they are through with it.
+  // Don't ask over another page: the delay starts again when the user is back on the main page.
   useEffect(() => {
     if (!isReady || isSuppressed || !isInFront || isLeftToCheckList || hasFired.current) return;
     const timer = setTimeout(() => {

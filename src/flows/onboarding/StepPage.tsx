@@ -4,12 +4,12 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { useStepHeaderHeight } from './stepHeader';
 
 interface StepPageProps {
-  /** Stands at the lower end, for as long as there is room. */
+  /** Shown at the bottom of the card, or below the content if that is taller. */
   footer?: ReactNode;
   children?: ReactNode;
 }
 
-/** A page of the sign-in card. It scrolls where the card is lower than its content. */
+/** A page of the sign-in card. Scrolls if its content is taller than the card. */
 export const StepPage = ({ footer, children }: StepPageProps) => {
   const { rpx } = useResponsiveContext();
   const top = useStepHeaderHeight();

@@ -8,7 +8,7 @@ import { flowScreenOptions } from '@/components/navigation/flowScreenOptions';
 
 const HEIGHT = 44;
 
-/** How the pages of the onboarding's cards stand: white, with only a way back and a way past them on top. */
+/** Options for the screens of the onboarding's cards: white, with only a back button on top. */
 export const useStepHeader = (): StackNavigationOptions => {
   const { rpx } = useResponsiveContext();
   return flowScreenOptions({
@@ -21,7 +21,7 @@ export const useStepHeader = (): StackNavigationOptions => {
   });
 };
 
-/** The room that the header takes from a page that begins under it. */
+/** Height of the header, which overlaps the top of the page. */
 export const useStepHeaderHeight = () => useResponsiveContext().rpx(HEIGHT);
 
 export const withoutBackButton: StackNavigationOptions = { headerLeft: () => null };
@@ -29,7 +29,7 @@ export const withoutBackButton: StackNavigationOptions = { headerLeft: () => nul
 interface SkippableParams {
   onComplete?: () => void;
 }
-/** "Skip" finishes the step as its button does; `onSkipped` reports it. */
+/** Adds a "Skip" button, which completes the step like the page's own button. `onSkipped` is for analytics. */
 export const withSkipButton =
   (onSkipped?: () => void, options?: StackNavigationOptions) =>
   ({ route }: { route: { params?: Partial<SkippableParams> } }): StackNavigationOptions => ({

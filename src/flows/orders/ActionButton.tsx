@@ -3,7 +3,7 @@ import { TinyButton } from '@/components/buttons/TinyButton';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { useTheme } from '@/components/look/useTheme';
 
-/** The small button of an order's rows. While its work runs it takes no press, and keeps its name. */
+/** The small button in an order's rows. While `loading` it ignores presses and keeps its accessible name. */
 export const ActionButton = ({ style, onPress, ...button }: ComponentProps<typeof TinyButton>) => {
   const { rpx } = useResponsiveContext();
   const { primaryDarkColor } = useTheme().colors;

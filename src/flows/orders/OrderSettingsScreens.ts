@@ -1,7 +1,7 @@
 import { lazy } from '@/components/navigation/lazy';
 import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
 
-/** What the settings show of orders. */
+/** The order pages in the stack of the settings. */
 export const OrderSettingsScreens = {
   // The flow brings its own headers.
   ordersFlow: wrapLazyNavigatorScreen(

@@ -4,7 +4,7 @@ import { FlowFrame } from '@/components/navigation/FlowFrame';
 import type { OrdersFlowParams } from '@/components/navigation/routes';
 import OrdersFlowContent from './OrdersFlowContent';
 
-/** The pages about orders as the root stack opens them. */
+/** The order pages as a route of the root stack: in a frame of their own, unless `nested`. */
 const OrdersFlow = ({ nested, nonMobileLayout = 'aside', dismissible }: OrdersFlowParams) => {
   const { rpx } = useResponsiveContext();
   return nested ? (

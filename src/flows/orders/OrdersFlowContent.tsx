@@ -8,7 +8,7 @@ import { OrderScreens } from './OrderScreens';
 
 const Stack = createStackNavigator<OrderStackParamList>();
 
-/** The pages about orders, without a frame of their own: so the settings show them. */
+/** The order pages without a frame of their own, as the settings show them. */
 const OrdersFlowContent = () => (
   <ReviewBottomSheetSlot>
     <Stack.Navigator

@@ -42,7 +42,7 @@ for (const uid of ['host', 'bo', 'cy']) {
   documents.set(`profiles/${uid}`, { username: uid });
 }
 
-/** The next so many requests whose address or body holds the word get no answer. */
+/** How many of the next requests fail, for each text to look for in their URL and body. */
 const lost = new Map<string, number>();
 const asked: string[] = [];
 globalThis.fetch = async (input, init) => {
@@ -145,7 +145,7 @@ test('an open parcel takes in that it was sent and has arrived, also for its oth
   await pass();
   expect(screen.getAllByText('Review')).toHaveLength(2);
 
-  // Without an answer the page stays as it is.
+  // If refetching fails, the page stays as it is.
   lost.set('parcel:', 2);
   documents.update('orders/parcel', { quantity: 2 });
   await pass();
@@ -205,7 +205,7 @@ test('a tracking number is saved once the order tells it: opened again at once, 
   await openOrder('host', 'own');
   await press('Add Tracking');
   const sellerTrackingInfo = { trackingInfo: '1Z9', trackingURL: 'http://localhost/1Z9' };
-  // The server cuts the blank that came along.
+  // The server trims the trailing space.
   fireEvent.changeText(screen.getByLabelText('Tracking #'), `${sellerTrackingInfo.trackingInfo} `);
   fireEvent.changeText(screen.getByLabelText('Tracking URL'), sellerTrackingInfo.trackingURL);
   const call = jest
@@ -317,7 +317,7 @@ test.each([
     const camera = navigation.getCurrentRoute()?.params as RootStackParamList['_camera'];
     act(() => navigation.goBack());
     const send = async () => {
-      // The camera alerts what fails after it.
+      // Like the camera, which shows an alert if `onSelected` rejects.
       act(() => {
         Promise.resolve(camera?.onSelected?.(film, { type: 'video', uri: film })).catch(onErrorAlert);
       });

@@ -55,7 +55,7 @@ test.each<[string, ComponentType]>([
   await act(() => sleep(50));
   expect(screen.queryByText('Retry')).toBeNull();
   screen.getByText(NOTHING);
-  // The figures above a seller's orders were lost with them.
+  // "Retry" also loads the figures above a seller's orders, which had failed too.
   expect(screen.queryByText('--')).toBeNull();
 });
 

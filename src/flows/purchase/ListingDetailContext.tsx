@@ -1,6 +1,6 @@
 import { createContext, type PropsWithChildren, useMemo } from 'react';
 
-/** Closes the page that a purchase runs in; nothing where the purchase runs in a show or a profile. */
+/** Closes the product's page in which a purchase runs. Undefined if the purchase runs in a show or a profile. */
 export const ListingDetailContext = createContext<{ dismiss: () => void } | undefined>(undefined);
 
 export const ListingDetailContextProvider = ({

@@ -8,7 +8,7 @@ import { PurchasePreviewPage } from './preview/PurchasePreviewPage';
 import type { PurchasePreviewParams } from './preview/PurchasePreviewParams';
 import { resultScreens } from './result/resultScreens';
 
-/** Everything between a product and its order. Shows, profiles and products' pages spread it into their stacks. */
+/** The pages between a product and its order. Shows, profiles and products' pages add them to their stacks. */
 export const PurchaseScreens = {
   _purchase: PurchasePreviewPage,
   ...infoScreens,

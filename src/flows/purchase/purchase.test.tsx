@@ -43,10 +43,10 @@ import { usePurchasePreview } from './preview/usePurchasePreview';
 
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 jest.mock('@/appComponents/analytics/useTrackZqEvent', () => ({ useTrackZqEvent: () => () => {} }));
-// Unless a test says otherwise, nobody answers until the next press.
+// Skips the automatic retries after a lost response, unless a test mocks them otherwise.
 jest.mock('@/services/rest/askForAWhile', () => ({ askForAWhile: jest.fn(async () => undefined) }));
 jest.mock('@/services/errors/captureException', () => ({ captureException: jest.fn() }));
-// Routes get callbacks here, of which React Navigation warns.
+// React Navigation warns about the callbacks in the route params.
 jest.spyOn(console, 'warn').mockImplementation();
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 
@@ -59,11 +59,11 @@ const window = provideCloud(openClient(hub));
 answerFetch(hub);
 const answer = globalThis.fetch;
 const { now } = Date;
-/** By so many minutes the device's clock is ahead. */
+/** How many minutes the device's clock is ahead. */
 let minutesLater = 0;
 Date.now = () => now() + minutesLater * 60_000;
 
-/** Answers to this path wait until they are let go, in any order. */
+/** Holds requests to this path back. Returns functions that let them go, in any order. */
 const hold = (path: string) => {
   const waiting: (() => void)[] = [];
   globalThis.fetch = async (input, init) => {
@@ -73,7 +73,7 @@ const hold = (path: string) => {
   return waiting;
 };
 
-/** Requests to this path arrive, and the line drops before their answers. */
+/** Requests to this path reach the server, but their responses are lost. */
 const loseAnswers = (path: string) => {
   globalThis.fetch = async (input, init) => {
     const response = await answer(input, init);
@@ -147,7 +147,7 @@ const orders = () => documents.list('orders').length;
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const settle = (time = 60) => act(() => sleep(time));
 const thanks = "Thank you for your purchase. You're all set!";
-/** The receipt has been in view for long enough. */
+/** Waits until the receipt has been in view for long enough to count as read. */
 const read = () => settle(900);
 const see = async (text: string) => {
   while (!screen.queryByText(text)) await settle(20);
@@ -258,7 +258,7 @@ test('a refusal to show an order that exists is no refused order', async () => {
   });
 });
 
-/** Two presses for the same, whose answers wait. */
+/** Starts two attempts at the same purchase. Each request waits for the test to call its `answer`. */
 const pressTwice = async (variantId: string) => {
   const order = { sellerId: 'ines', listingId: 'mug', quantity: 1, variantId } as UntrackedOrder;
   const sent: { id: string; answer: (refusal?: Error) => void }[] = [];
@@ -380,7 +380,7 @@ test('a failure is told on a page that leads back to the purchase as it was', as
   expect(orders()).toBe(1);
 });
 
-/** Buys in a checkout that is opened anew, and tells where that has led. */
+/** Buys in a new checkout. Returns the page that opens then, or 'told' if it says that the order exists already. */
 const buyAnew = async (...checkout: Parameters<typeof open>) => {
   screen.unmount();
   open(...checkout);
@@ -466,7 +466,7 @@ test.each(purchases)(
     await waitFor(() => expect(bought()).toBe(1));
     expect([await buyAnew(...checkout), bought()]).toEqual(['told', 1]);
 
-    // Where the product is still open, its buyer sees the result.
+    // If the product's page is still open, the result opens there.
     screen.unmount();
     await leaveSlowCheckout(goBack);
     await waitFor(() => expect(pages()?.at(-1)).toBe('_purchaseSuccess'));
@@ -589,7 +589,7 @@ test('late fees change neither the card nor the address chosen meanwhile', async
   await settle();
   expect(preview?.context).toMatchObject({ paymentMethod: other, fees: { total: 26.65 } });
 
-  // A state without sales tax, and back home before its answer has come.
+  // Selects an address in a state without sales tax, and the old one again before the response.
   const cabin = { ...home, state: 'OR', compareHash: 'cabin' };
   act(() => preview?.updateContext((current) => ({ ...current, shippingAddress: cabin })));
   await settle(350);
@@ -633,7 +633,7 @@ test('fees that are cleared come back, also when the same address was chosen aga
 const asGuest = async () => {
   // A guest has the product's page open all the time.
   const product = renderHook(useClearGuestUserOnUnmounted);
-  // Whoever has not read of an order stays signed in.
+  // Forgets earlier orders: a guest who hasn't seen the result of one would stay signed in.
   await AsyncStorage.clear();
   accounts.delete('guest');
   accounts.put({ uid: 'guest', claims: { isGuest: true } });
@@ -733,7 +733,7 @@ test('an address that is stored late takes no page from a guest who has left the
 test.each([
   ['"Cancel"', () => fireEvent.press(screen.getByText('Cancel')), 0],
   ["the stack's way back", () => container.dispatch(StackActions.pop()), 0],
-  // The page shows for a while that no code was needed.
+  // The code page then assumes that the phone was verified automatically, and shows that for 2 seconds.
   ["the browser's way back", returnInBrowser, 2000],
 ])('a guest who leaves the code page by %s has bought, and pays no second time', async (_, leave, time) => {
   await asGuest();
@@ -799,7 +799,7 @@ test("a number that has an account is no guest's", async () => {
   expect(yes?.text).toBe('Yes, Continue with This Number!');
   await act(async () => alert.mock.calls[1]?.[2]?.[0]?.onPress?.());
   await see('Confirm Its You');
-  // Back while the code is being checked: the sign-in goes on, and so does the purchase.
+  // Going back while the code is being verified stops neither the sign-in nor the purchase.
   type('Code', accounts.lastSmsCode('+13125550144') ?? '');
   await goBack();
   await waitFor(() => expect(window.auth.currentUser?.uid).not.toBe('guest'));
@@ -847,9 +847,9 @@ test('a number is looked up at each visit of its field, also after a failure and
   expect(await visitField()).toBe(1);
   globalThis.fetch = answer;
   expect(await visitField()).toBe(2);
-  // A press on the button asks while the field has the focus, and takes it only then.
+  // The order button checks the number before the field loses the focus, so the blur must not check it again.
   expect(await leaveField()).toBe(2);
-  // The question itself takes the focus in some browsers, and gives it back.
+  // In some browsers the dialog takes the focus from the field, and gives it back.
   await act(async () => alert.mock.lastCall?.[2]?.[1]?.onPress?.());
   fireEvent(screen.getByLabelText('Phone number'), 'blur');
   fireEvent(screen.getByLabelText('Phone number'), 'focus');
@@ -884,7 +884,7 @@ test.each([
   await settle();
   screen.unmount();
   product.unmount();
-  // They may be leading an auction there by now.
+  // A live show is open, where the buyer may be leading an auction: the alert has to wait.
   openRooms$.next([{ liveStreamId: 'kiln', order: 0 }]);
   await act(async () => answers[0]?.());
   await settle(200);

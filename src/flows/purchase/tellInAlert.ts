@@ -5,7 +5,7 @@ import type { Purchased } from './result/PurchaseSuccessParams';
 
 type Order = Pick<Purchased, 'listing' | 'isFromEarlierTry' | 'onSeen'>;
 
-/** Stands in for the receipt of a buyer who has bought outside a show, or has left it since. */
+/** Replaces the receipt by an alert, for a buyer who has bought outside a show, or has left the show since. */
 export const tellInAlert = async (
   { listing, isFromEarlierTry, onSeen }: Order,
   isNews: () => Promise<boolean>,
@@ -17,7 +17,7 @@ export const tellInAlert = async (
     listing.name ?? 'Hooray!!',
     isFromEarlierTry ? 'Already ordered' : "Thank you for your purchase. You're all set!",
   );
-  // A stray press has closed it.
+  // Closed too fast to have been read, probably by accident: the order stays unseen.
   if (Date.now() - openedAt < TIME_TO_READ) return;
   await onSeen?.();
   clearGuest();

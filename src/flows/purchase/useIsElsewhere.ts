@@ -10,15 +10,16 @@ import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { usePurchaseNavigation } from './usePurchaseNavigation';
 
-/** A checkout's own pages, which end with it. */
+/** Pages that belong to a checkout, and close with it. */
 const PARTS: SheetScreens = ['_newPayment', '_address_create', '_guestAccountSmsCode'];
 
 const isIn = (state: NavigationState | PartialState<NavigationState> | undefined, stack: string): boolean =>
   state !== undefined && (state.key === stack || state.routes.some((route) => isIn(route.state, stack)));
 
 /**
- * Tells whether the buyer has come meanwhile to another payment, to a question or to the news that the show is over, or
- * has closed all of it: a page about the calling screen's purchase must not take that away, or would not be seen.
+ * Returns a function that checks whether the buyer has gone elsewhere since the calling screen was opened: to another
+ * payment, to an offer that waits for an answer, or to the notice that the show is over. The result of this purchase
+ * must not replace such a page. Also true if the whole stack was closed, where the result would not be seen.
  */
 export const useIsElsewhere = () => {
   const { actions } = useShowCaseContext();
@@ -27,12 +28,12 @@ export const useIsElsewhere = () => {
   const [openedBefore] = useState(() => navigation.getState().routes.map(({ key }) => key));
   return usePersistFn(() => {
     const { key: stack, routes } = navigation.getState();
-    // Closed and opened again, the show's sheet has another stack.
+    // If the show's sheet was closed and opened again, it has a new stack.
     if (!isIn(container?.getRootState(), stack)) return true;
     const opened: SheetScreens = routes
       .filter(({ key }) => !openedBefore.includes(key))
       .map(({ name }) => name);
-    // Outside a show nothing can be told later, so a receipt gives way there.
+    // Outside a show a result page can't be opened later, so it may replace another receipt right away.
     const mayGo = (name: SheetScreens[number]) =>
       PARTS.includes(name) || (!actions.current && isResult(name));
     return opened.includes('_showIsOver') || isPaying(opened.filter((name) => !mayGo(name)));

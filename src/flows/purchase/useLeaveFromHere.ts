@@ -2,7 +2,7 @@ import { StackActions, useRoute } from '@react-navigation/native';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { usePurchaseNavigation } from './usePurchaseNavigation';
 
-/** Takes the calling screen off its stack, with all above it. */
+/** Returns a function that removes the calling screen from its stack, with all above it. */
 export const useLeaveFromHere = () => {
   const { key } = useRoute();
   const navigation = usePurchaseNavigation();

@@ -2,5 +2,5 @@ import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import type { ShowCaseActionParamList } from '@/appComponents/showSheet/ShowCaseActionParamList';
 
-/** The handle of the stack that holds the purchase screens: a show's sheet, a profile or a product's page. */
+/** The navigation of the stack that holds the purchase screens: a show's sheet, a profile or a product's page. */
 export const usePurchaseNavigation = () => useNavigation<StackNavigationProp<ShowCaseActionParamList>>();

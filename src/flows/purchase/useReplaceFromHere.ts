@@ -9,7 +9,10 @@ import { useIsElsewhere } from './useIsElsewhere';
 import { usePurchaseNavigation } from './usePurchaseNavigation';
 import { useTellLater } from './useTellLater';
 
-/** Tells whether who is signed in has used the calling page. A guest who gets an account has another id for a moment. */
+/**
+ * Returns a function that checks whether the current user was already signed in while the calling page was open. These
+ * can be several ids, since a guest who creates an account has another one for a moment.
+ */
 const useHasUsedPage = () => {
   const users = useStableRef(() => new Set<string | undefined>());
   useEffect(() => {
@@ -20,9 +23,9 @@ const useHasUsedPage = () => {
 };
 
 /**
- * Puts a page in the place of the calling screen and of all above it: no way leads back to them.
- * Whoever is elsewhere by then stays there: only the calling screen goes, and the page opens later. Who has signed in
- * since sees nothing of it.
+ * Replaces the calling screen and all above it with another page, so that no way leads back to them.
+ * If the buyer has gone elsewhere meanwhile, only the calling screen is removed, and the page opens later. If another
+ * user has signed in since, nothing happens.
  */
 export const useReplaceFromHere = () => {
   const { key } = useRoute();

@@ -11,8 +11,8 @@ import { currentUserId } from '@/services/session/currentUserId';
 import { tellInAlert } from './tellInAlert';
 
 /**
- * Opens the page about a purchase over its show once the buyer sees the show, and neither pays nor answers there any more.
- * Who has bought outside a show, or has left it since, reads of an order in an alert.
+ * Opens the result page of a purchase later: once its show is visible, and the buyer isn't paying there or answering an
+ * offer. If the purchase was outside a show, or the buyer has left the show since, an alert reports the order instead.
  */
 export const useTellLater = () => {
   const { actions, sheetScreens$ } = useShowCaseContext();
@@ -20,7 +20,7 @@ export const useTellLater = () => {
   return usePersistFn(
     <Name extends keyof ShowCaseActionParamList>(name: Name, params: ShowCaseActionParamList[Name]) => {
       const buyer = currentUserId();
-      // The buyer may have tried again, and read of this purchase after that.
+      // The buyer may have tried again meanwhile, and seen the result of this purchase then.
       const isNews = async () => !!buyer && buyer === currentUserId() && (await openTries.hasAny(buyer));
       if (!actions.current) {
         // Only an order is worth an alert: not a tip, nor a new account.
@@ -31,7 +31,7 @@ export const useTellLater = () => {
       const page = [name, params, { opensByItself: true }] as Parameters<ShowCaseActionsHandle['present']>;
       combineLatest([isShowVisible$, openScreens$(sheetScreens$)])
         .pipe(
-          // Another page may open while that is found out.
+          // Checks again after each change, since another page may open while `isNews` is running.
           switchMap(([isVisible, screens]) => (isVisible && !isPaying(screens) ? isNews() : NEVER)),
           first(),
         )

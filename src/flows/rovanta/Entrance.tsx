@@ -10,11 +10,11 @@ import Animated, {
 } from 'react-native-reanimated';
 
 interface EntranceProps {
-  /** Milliseconds. */
+  /** In milliseconds, like `delay`. */
   duration: number;
   delay?: number;
   fromScale?: number;
-  /** Points below its place. */
+  /** How far below its place the content starts, in points. */
   fromBelow?: number;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -30,7 +30,7 @@ export const Entrance = ({
   children,
 }: EntranceProps) => {
   const arrived = useSharedValue(0);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it enters once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the animation plays only once, on mount
   useEffect(() => {
     arrived.value = withDelay(delay, withTiming(1, { duration, easing: Easing.inOut(Easing.linear) }));
   }, []);

@@ -3,7 +3,7 @@ import { drawIcon } from '@/components/icons/drawIcon';
 import { LinePath } from '@/components/icons/LinePath';
 import { Colors } from '@/components/look/Colors';
 
-/** A message that has gone out. It reads on white and on black. */
+/** A speech bubble with a check mark. Works on white and on black. */
 export const PageIcon = drawIcon({
   grid: [120, 120],
   size: [120, 120],

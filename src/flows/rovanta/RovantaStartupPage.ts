@@ -17,11 +17,14 @@ import { userPrivateProfileDoc } from '@/services/profiles/userPrivateProfileDoc
 import { currentUserId } from '@/services/session/currentUserId';
 import { requireUserId } from '@/services/session/requireUserId';
 
-/** Milliseconds in which the sign-in has left the screen. Before that, Back would lead into it again. */
+/** How long the sign-in takes to leave the screen, in ms. Until then, Back would lead into it again. */
 const PAGE_GONE = 500;
 const CARD_GONE = 1000;
 
-/** Leads from a link to a new rule: past the sign-in, the storefront and the setup. It works on after it has closed. */
+/**
+ * Opened by a link to create a rule: asks for a sign-in if needed, then opens the storefront and, over it, the new rule
+ * or the unfinished setup. All of this happens after the page itself has closed.
+ */
 const RovantaStartupPage = () => {
   const navigation = useAppModalNavigation();
   const leaveThen = useLeaveThen();
@@ -29,7 +32,7 @@ const RovantaStartupPage = () => {
   const navigateToStorefront = useNavigateToStorefront();
   const isMobile = useIsMobileLayout();
 
-  /** Answers whether somebody has signed in. */
+  /** Resolves to whether the user has signed in. */
   const signIn = async () => {
     try {
       await presentLogin({

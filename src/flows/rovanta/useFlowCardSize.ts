@@ -2,7 +2,7 @@ import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 
-/** The card of a flow on wide layouts: `tallest` design units high where the window has the room. */
+/** The size of a flow's card on wide layouts. `tallest` is its maximum height, before scaling with `rpx`. */
 export const useFlowCardSize = (tallest: number) => {
   const { rpx } = useResponsiveContext();
   const { top, bottom } = useSafeAreaInsets();

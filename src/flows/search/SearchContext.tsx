@@ -4,9 +4,9 @@ import { useGlobalSearchContext } from '@/appComponents/search/useGlobalSearchCo
 import { useStableRef } from '@/services/observables/useStableRef';
 
 export interface SearchScope {
-  /** What the page searches for: at first what the header's field says, from then on its own. */
+  /** The page's query. Starts with the text in the header's search field, and is independent from then on. */
   query$: BehaviorSubject<string>;
-  /** How the found products stand. */
+  /** The layout of the found products. */
   layoutType$: BehaviorSubject<'list' | 'grid'>;
 }
 

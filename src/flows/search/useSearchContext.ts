@@ -1,5 +1,5 @@
 import { use } from 'react';
 import { SearchContext, type SearchScope } from './SearchContext';
 
-/** For what stands inside the search page. */
+/** Only for components inside the search page: there is no provider elsewhere. */
 export const useSearchContext = () => use(SearchContext) as SearchScope;

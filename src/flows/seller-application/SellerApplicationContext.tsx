@@ -8,18 +8,18 @@ import type { SellerApplicationValues } from './form/sellerApplicationFields';
 import { useSellerApplicationForm } from './form/useSellerApplicationForm';
 
 interface FlowSignals {
-  /** The header's way back. */
+  /** Emits when the header's back button is pressed. */
   prevStep$: Subject<void>;
   submitted$: BehaviorSubject<boolean>;
   headerVisible$: BehaviorSubject<boolean>;
-  /** Those of the campaign that led here; they go with most events. */
+  /** UTM parameters of the campaign that led here, sent with most analytics events. */
   trackingParameters: Record<string, string>;
 }
 
 interface SellerApplicationScope extends FlowSignals {
   form: Form<SellerApplicationValues>;
   finish: () => void;
-  /** Names the element that may show a captcha. Each attempt to send a code needs a new one. */
+  /** Id of the element that may show a captcha. Each attempt to send a code needs a new element. */
   reCaptchaContainerId$: BehaviorSubject<string>;
 }
 

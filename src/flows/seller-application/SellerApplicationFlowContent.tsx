@@ -127,7 +127,7 @@ const FlowWrapper = ({ c, nonMobileLayout = 'modal', onGoBack }: FlowParams) => 
   );
 };
 
-/** From "I want to sell" to an application that waits for its answer. */
+/** The application to become a seller, up to the page that confirms it was sent. */
 const SellerApplicationFlowContent = (params: FlowParams) => (
   <ResponsiveContextProvider highDPI={false}>
     <FlowWrapper {...params} />

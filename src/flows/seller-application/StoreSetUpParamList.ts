@@ -6,11 +6,10 @@ import type { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 
 export interface StoreInfoParams {
   onPreview?: (preview: ProfilePreview) => void;
-  /** Answers true when it has counted the page view itself. */
+  /** Lets the opener log its own page-view event. Return true to suppress the default one. */
   onPageViewed?: (events: AnalyticEvents) => boolean;
 }
 
-/** The pages of `StoreSetUpScreens` by name. */
 export type StoreSetUpParamList = {
   _storeReel: undefined;
   _storeInfo: StoreInfoParams;
@@ -20,5 +19,5 @@ export type StoreSetUpParamList = {
   _storefrontListings: { isSellerOnboardingMode?: boolean } | undefined;
 };
 
-/** The stack in which the calling page stands: that of the settings, or the checklist's. */
+/** Navigation of the stack around the calling page: that of the settings or of the checklist. */
 export const useStoreSetUpNavigation = () => useNavigation<StackNavigationProp<StoreSetUpParamList>>();

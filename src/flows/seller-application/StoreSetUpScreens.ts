@@ -1,7 +1,7 @@
 import { lazy } from '@/components/navigation/lazy';
 import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
 
-/** The pages on which a seller sets the store up. The settings and the new seller's checklist both hold them. */
+/** The pages on which a seller sets up the store. Both the settings and the new seller's checklist contain them. */
 export const StoreSetUpScreens = {
   _storeReel: wrapLazyNavigatorScreen(
     lazy(() => import('./storeReel/StoreReelSettingsPage')),

@@ -11,7 +11,7 @@ import { socialAccountUrlFromHandle } from './form/socialNetworks';
 export const phoneNumberOf = ({ countryCode, mobile }: SellerApplicationValues) =>
   countryCode.trim() + clearPhoneFormat(mobile);
 
-/** What the server gets of a filled-in application. */
+/** The request that sends a completed application. */
 export const sellerApplicationRequest = (
   values: SellerApplicationValues,
 ): CreateAppSellerApplicationRequestV3 => {

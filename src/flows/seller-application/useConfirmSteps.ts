@@ -3,7 +3,7 @@ import { requireUserId } from '@/services/session/requireUserId';
 
 type Confirmation = 'businessLocationConfirmed' | 'storeInfoConfirmed' | 'shippingOptionsConfirmed';
 
-/** Notes in the private profile that the seller has confirmed these pages. */
+/** Returns a function that stores in the private profile that the seller has confirmed the given pages. */
 export const useConfirmSteps = () => {
   const { privateProfileService } = useServiceFactory();
   return async (...updateMask: Confirmation[]) => {

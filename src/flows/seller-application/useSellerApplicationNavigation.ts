@@ -12,6 +12,6 @@ export type SellerApplicationParamList = {
   _selectState: StateSelectParams;
 };
 
-/** The flow's own stack. It lacks "home", which therefore takes the place of the whole flow. */
+/** Navigation of the flow's own stack. That has no "home" route, so going there closes the whole flow. */
 export const useSellerApplicationNavigation = () =>
   useNavigation<StackNavigationProp<SellerApplicationParamList & { home: undefined }>>();

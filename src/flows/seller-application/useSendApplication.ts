@@ -3,7 +3,10 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { sendOnce } from '@/services/rest/sendOnce';
 import { requireUserId } from '@/services/session/requireUserId';
 
-/** Hands the application in. The server takes one, so that a try without an answer would have the next one refused. */
+/**
+ * Returns a function that sends the application. The server accepts only one at a time, and would refuse a retry after
+ * a lost response. So a retry first checks whether the application has arrived.
+ */
 export const useSendApplication = () => {
   const { appSellerApplicationService, userService } = useServiceFactory();
   return async (createAppSellerApplicationRequestV3: CreateAppSellerApplicationRequestV3) => {

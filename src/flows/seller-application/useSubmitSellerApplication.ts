@@ -11,7 +11,7 @@ import { sellerApplicationRequest } from './sellerApplicationRequest';
 import { useSellerApplicationNavigation } from './useSellerApplicationNavigation';
 import { useSendApplication } from './useSendApplication';
 
-/** Sends the application, and leaves no way back into it. */
+/** Sends the application, then shows the success page without a way back into the form. */
 export const useSubmitSellerApplication = () => {
   const { form, submitted$, trackingParameters } = useSellerApplicationContext();
   const send = useSendApplication();

@@ -12,7 +12,7 @@ const standings = {
   [ApplicationStatus.Rejected]: { subtitle: 'Rejected', color: Colors.Red },
 };
 
-/** The way to sell, and afterwards how the application stands. */
+/** Opens the application to become a seller, and shows its status once it is submitted. */
 export const BecomeASellerCell = () => {
   const { rpx } = useResponsiveContext();
   const { push } = useAppModalNavigation();

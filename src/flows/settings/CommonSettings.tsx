@@ -35,7 +35,7 @@ const SentReviewCell = () => {
   );
 };
 
-/** What every user can set. */
+/** The settings that buyers and sellers share. Buyers can also apply to become sellers here. */
 export const CommonSettings = ({ isSeller }: { isSeller: boolean }) => {
   const { push, goBack } = useSettingsNavigation();
   const onPreview = usePreviewOwnProfile();

@@ -5,7 +5,7 @@ import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 type MenuEvent = Extract<keyof AnalyticEvents, `${'user' | 'seller'}Settings${string}MenuPressed`>;
 
 interface SettingsCellProps extends Omit<ComponentProps<typeof TableCell>, 'onPress'> {
-  /** Sent before the row's page opens. */
+  /** Analytics event, sent before the row's page opens. */
   event?: MenuEvent;
   onPress: () => void;
 }

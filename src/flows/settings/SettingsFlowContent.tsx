@@ -10,7 +10,7 @@ import type { SettingsParamList } from './SettingsParamList';
 
 const Stack = createStackNavigator<SettingsParamList>();
 
-/** Everything that users set. */
+/** The navigator of all settings pages. */
 export const SettingsFlowContent = ({ nonMobileLayout = 'aside', dismissible }: WideFlowParams) => {
   const { rpx } = useResponsiveContext();
   return (

@@ -11,7 +11,6 @@ import type { PayoutParamList } from '@/flows/seller-application/payouts/PayoutP
 import type { StoreSetUpParamList } from '@/flows/seller-application/StoreSetUpParamList';
 import type { ContactSupportParamList } from './contact/ContactSupportParamList';
 
-/** The pages of the settings by name. */
 export type SettingsParamList = AddressParamList &
   PaymentParamList &
   ContactSupportParamList &

@@ -10,7 +10,7 @@ import { hasActivity } from './activity/ActivityScreens';
 import { SettingsCell } from './SettingsCell';
 import { useSettingsNavigation } from './useSettingsNavigation';
 
-/** What a seller can set besides. */
+/** The additional settings of sellers. */
 export const StoreSettings = () => {
   const { push } = useSettingsNavigation();
   const root = useRootNavigation();

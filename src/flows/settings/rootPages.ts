@@ -7,7 +7,7 @@ import type { ListingDetailParams } from '@/flows/pdp/detail/ListingDetailParams
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 
-/** Leaves the settings' stack as it was, and opens a page of the root stack over it. */
+/** Closes the calling page right away, and opens a page of the root stack over the settings instead. */
 const useHandOver = (open: (rootStack: RootNavigation) => void) => {
   const rootStack = useRootNavigation();
   const leave = useNavBack();
@@ -29,7 +29,7 @@ const ListingDetail = ({ listing, source, showSellerInfo }: ListingDetailParams)
   );
 };
 
-/** The storefront needs the whole window, and a product its seller's checkout: the root stack has both. */
+/** Both open in the root stack, where the storefront has the whole window, and a product page its checkout. */
 export const StoreFrontPage = wrapNavigatorScreen(StoreFront, { headerShown: false, animation: 'none' });
 export const ListingDetailPage = wrapNavigatorScreen(ListingDetail, {
   headerShown: false,

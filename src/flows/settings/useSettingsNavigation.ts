@@ -2,5 +2,5 @@ import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import type { SettingsParamList } from './SettingsParamList';
 
-/** Opens the pages of the settings, from one of them. */
+/** Navigation between the settings pages. Works only inside one of them. */
 export const useSettingsNavigation = () => useNavigation<StackNavigationProp<SettingsParamList>>();

@@ -24,7 +24,7 @@ interface GrowingCardProps {
   children: ReactNode;
 }
 
-/** Grows out of a button, and shrinks back into it. */
+/** A card that grows out of a button, and shrinks back into it. */
 export const GrowingCard = ({ from, style, children }: GrowingCardProps) => (
   <Animated.View {...motions[from]} role="alert" style={[styles.card, Shadow1Style, style]}>
     {children}

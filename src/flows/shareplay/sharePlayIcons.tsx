@@ -3,7 +3,7 @@ import { drawIcon } from '@/components/icons/drawIcon';
 import { LinePath } from '@/components/icons/LinePath';
 import { Colors } from '@/components/look/Colors';
 
-/** Somebody between two waves. */
+/** A person between two waves. */
 export const SharePlayIcon = drawIcon({
   grid: [24, 24],
   size: [29, 29],

@@ -23,15 +23,15 @@ const widePicture = { width: 393, height: 393 };
 interface ShareImageContentProps {
   shareTarget: SharingTarget;
   shareAsset?: ShareAsset;
-  /** Of the view to capture. */
+  /** Ref to the view to capture. */
   containerRef?: Ref<View>;
-  /** Gets a promise for the moment when all pictures are there. */
+  /** Called with a promise that resolves when all images have loaded, failed or timed out. */
   onStartInitialize?: (ready: Promise<unknown>) => void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** The picture that goes to apps which take no links. */
+/** The image that is shared on Instagram and Facebook. */
 export const ShareImageContent = ({
   shareTarget,
   shareAsset,

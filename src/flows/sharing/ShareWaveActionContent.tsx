@@ -38,11 +38,11 @@ const toggle = (picked: readonly Profile[], one: Profile) =>
 
 interface ShareWaveActionContentProps {
   target: SharingTarget;
-  /** Stands below the followers while none is picked. */
+  /** Shown below the followers while none is picked. */
   children: ReactNode;
 }
 
-/** Calls followers to the show, in place of sharing it. */
+/** Invites selected followers to the show with a "wave", instead of sharing a link. */
 export const ShareWaveActionContent = ({ target, children }: ShareWaveActionContentProps) => {
   const { rpx } = useResponsiveContext();
   const services = useServiceFactory();

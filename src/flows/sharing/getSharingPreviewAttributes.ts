@@ -11,7 +11,7 @@ interface PreviewAttributes {
   avatar?: string;
   title1?: string;
   title2?: string;
-  /** What the second title is. */
+  /** Label behind the second title. */
   suffix?: string;
 }
 
@@ -32,7 +32,7 @@ const ofVideo = (video: AnyVideo): PreviewAttributes => {
   return { avatar: video.gifURL || defaultListingImage, title1: defaultListing?.name || 'Product' };
 };
 
-/** What the sheet tells of the thing that is about to be shared. */
+/** The avatar and texts with which the share sheet shows its target. */
 export const getSharingPreviewAttributes = (target: SharingTarget): PreviewAttributes => {
   switch (target.type) {
     case 'show':

@@ -104,7 +104,7 @@ export const previewOf = (target: SharingTarget, me: Profile | null): Preview =>
   }
 };
 
-/** What chats show below the link, in the name of whoever is signed in. */
+/** The title, text and image of the link's preview in chats. The text may name the signed-in user. */
 export const getSharingSocialInfo = async (target: SharingTarget): Promise<SharingSocialInfo> => {
   const { image = '', ...texts } = previewOf(target, await firstValueFrom(currentUserProfile$));
   return { ...texts, image };

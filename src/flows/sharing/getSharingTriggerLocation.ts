@@ -17,6 +17,6 @@ const ofShow = {
   replay: undefined,
 } as const;
 
-/** From where somebody shares, for the analytics. */
+/** The place in the app from which the user shares, for analytics. */
 export const getSharingTriggerLocation = (target: SharingTarget) =>
   target.type === 'show' ? ofShow[target.show.type] : ofThing[target.type];

@@ -2,7 +2,7 @@ import { SharingTarget } from '@/domain/sharing/SharingTarget';
 import type { ServiceFactory } from '@/services/registry/serviceFactory';
 import { currentUserId } from '@/services/session/currentUserId';
 
-/** Lets the show hear that it was shared: of each person once, of visitors every time. */
+/** Posts a comment in the show that it was shared: once for a signed-in user, every time for visitors. */
 export const postShareComment = async (
   target: SharingTarget,
   { livestreamsService, upcomingShowService }: ServiceFactory,

@@ -15,11 +15,11 @@ import {
 import { getSmsSharingText, sharingTexts } from './sharingTexts';
 
 export interface Shared {
-  /** Not awaited before the channel begins: a browser copies only what begins with the press. */
+  /** A promise, as browsers only allow copying that starts with the press: once the link exists, it is too late. */
   link: Promise<string>;
   target: SharingTarget;
   asset?: ShareAsset;
-  /** Draws the target's picture, as a data URI. */
+  /** Captures the target's image as a data URI. */
   capture: () => Promise<string>;
 }
 
@@ -39,7 +39,7 @@ const sendMedia =
       : sendImage({ ...post, imageDataUri: await capture() });
   };
 
-/** By the press that starts each. */
+/** The channels, by the name of the handler that starts each. */
 export const shareChannels = {
   onPressSMS: {
     type: 'sms',

@@ -74,7 +74,7 @@ const open = async (target: SharingTarget) => {
 const press = (label: string | RegExp) => after(() => fireEvent.press(screen.getByText(label)));
 const commentsOf = (show: string) => documents.list(`${show}/comments`);
 const isOpen = () => screen.queryByText('Copy Link') !== null;
-/** The next request gets no answer; gives what the user reads of it. */
+/** Presses the button while the server answers 503, and returns the texts of the alerts. */
 const alertsAfterRefusal = async (button: string) => {
   jest.clearAllMocks();
   const down = { error: { status: 'UNAVAILABLE', message: 'Back in a minute.' } };

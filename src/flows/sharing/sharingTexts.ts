@@ -8,7 +8,7 @@ import { currentUserId } from '@/services/session/currentUserId';
 interface Texts {
   /** Goes with the link to other apps. */
   message: string;
-  /** Under the picture; the message unless it differs. */
+  /** Text in the shared image; by default the message. */
   caption?: string;
   sms?: string;
 }
@@ -76,7 +76,7 @@ const textsOfShow = (show: CurrentShow): Texts => {
   }
 };
 
-/** What people say with a link, in the words of whoever is signed in. */
+/** The texts that go with a shared link, written as if by the signed-in user. */
 export const sharingTexts = (target: SharingTarget): Texts => {
   switch (target.type) {
     case 'listing':

@@ -12,7 +12,10 @@ import { getSharingSocialInfo } from './getSharingSocialInfo';
 import { postShareComment } from './postShareComment';
 import { type ShareChannel, type Shared, shareChannels } from './shareChannels';
 
-/** Each makes a link, hands it on, tells the show of it, and closes the sheet, whatever came of it. */
+/**
+ * One action for each channel: creates a link, shares it, and posts a comment about that in the show. It closes the
+ * sheet even after a failure.
+ */
 export const useShareActions = (shared: Omit<Shared, 'link'>) => {
   const services = useServiceFactory();
   const navBack = useNavBack();

@@ -2,7 +2,7 @@ import { useEffect, useMemo } from 'react';
 import type { SharingTarget } from '@/domain/sharing/SharingTarget';
 import { type Deferred, defer } from '@/services/async/defer';
 
-/** A picture that never comes must not keep the share waiting, in ms. */
+/** In ms. An image that never loads must not block sharing. */
 const LONGEST_WAIT = 10_000;
 
 const waitFor = (picture: string | undefined) => {
@@ -18,9 +18,12 @@ interface ReadyInputs {
   onStartInitialize?: (ready: Promise<unknown>) => void;
 }
 
-/** Hands over a promise for the moment when every picture is drawn, and gives what each picture calls then. */
+/**
+ * Calls `onStartInitialize` with a promise that resolves when all images have loaded, failed or timed out. Returns
+ * their load callbacks.
+ */
 export const useShareImageReady = ({ target, image, avatar, onStartInitialize }: ReadyInputs) => {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another target is drawn anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another target loads its images again
   const waits = useMemo(
     () => ({
       backdrop: waitFor(image),

@@ -26,7 +26,7 @@ const picturesOf = (target: SharingTarget): Pictures => {
   return { background, avatar: target.type === 'eventTicket' ? undefined : avatar };
 };
 
-/** What the share picture is made of. A picture that comes along takes the place of the target's own. */
+/** What the shared image shows. An image in `asset` replaces the target's own one. */
 export const useSharingElements = (target: SharingTarget, asset?: ShareAsset) =>
   useMemo(() => {
     const { background, avatar } = picturesOf(target);

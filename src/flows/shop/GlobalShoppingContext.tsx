@@ -15,7 +15,7 @@ export interface ProductSort {
   sortBy: SearchApiControllerSearchPublicListingsV2SortByEnum;
   sortOrder: SearchApiControllerSearchPublicListingsV2OrderEnum;
 }
-/** What the shop is narrowed to, kept while the user is elsewhere. */
+/** The shop's query, tags and sort order, kept while the user is on other pages. */
 export interface GlobalShopping {
   query$: BehaviorSubject<string>;
   query: string;
@@ -28,13 +28,13 @@ export interface GlobalShopping {
 
 const noneSelected: FeaturedTagRow[] = [];
 
-// Every page stands inside the provider.
+// Needs no default value, because every page is inside the provider.
 export const GlobalShoppingContext = createContext(undefined as unknown as GlobalShopping);
 
 export const GlobalShoppingContextProvider = ({ children }: PropsWithChildren) => {
   const header = useGlobalSearchContext();
   const own$ = useStableRef(() => new BehaviorSubject(''));
-  // On wide layouts the header's field is the shop's field too.
+  // On wide layouts the search field in the header also searches the shop.
   const query$ = useIsMobileLayout() ? own$ : header.query$;
   const [query, updateQuery] = useBehaviorSubject(query$);
   const [sortInfo, setSortInfo] = useState<ProductSort | null>(null);

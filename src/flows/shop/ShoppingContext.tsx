@@ -7,13 +7,13 @@ import { isDebugEnabled, makeDebug } from '@/services/debug';
 
 const debug = makeDebug('discovery', isDebugEnabled('discovery'));
 
-/** The shop's category bar: its first place stands for all products. */
+/** The state of the shop's category bar. Index 0 stands for all products. */
 export interface Shopping {
   categoryUrlCode?: string;
   allCategories: Category[];
   activeCategoryId?: string;
   initialIndex: number;
-  /** The chosen place, once for the app's thread and once for animations: write both together. */
+  /** The selected index, once for React and once for animations: always set both. */
   currentIndex$: BehaviorSubject<number>;
   currentIndexSharedValue: SharedValue<number>;
   contentOffset: SharedValue<number>;

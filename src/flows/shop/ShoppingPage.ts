@@ -1,7 +1,7 @@
 import { lazy } from '@/components/navigation/lazy';
 import { wrapLazyBottomTabNavigatorScreen } from '@/components/navigation/wrapLazyBottomTabNavigatorScreen';
 
-/** The shop tab: what can be bought at this moment, show or no show. */
+/** The shop tab: the products of all storefronts. */
 export const ShoppingPage = wrapLazyBottomTabNavigatorScreen(
   lazy(() => import('./page/ShoppingPageContentWrapper')),
   { headerShown: false },

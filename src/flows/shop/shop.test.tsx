@@ -33,7 +33,7 @@ const cloud = provideCloud(openClient(hub));
 answerFetch(hub);
 const answer = globalThis.fetch;
 const asked: string[] = [];
-/** Holds answers back, by a part of the address that they belong to. */
+/** Delays responses: a part of the request's URL, and the delay in milliseconds. */
 const delays: Record<string, number> = {};
 globalThis.fetch = async (input, init) => {
   const address = decodeURIComponent(String(input));
@@ -122,7 +122,6 @@ const Shop = ({ children }: PropsWithChildren) => (
     </NavigationContainer>
   </App>
 );
-/** The shop's tab. */
 const useShop = (page: { limit: number }) => ({ ...useGlobalShoppingContext(), ...useSearchProducts(page) });
 
 test('a list that goes on in a wider window leaves no product out, and the next one has the new page size', async () => {

@@ -8,7 +8,7 @@ import AppStorage, { Key } from '@/services/storage/AppStorage';
 const featuredTags$ = AppStorage.behaviorSubject$<FeaturedTagRow[]>(Key.ShopFeaturedTags);
 const none: FeaturedTagRow[] = [];
 
-/** The tags of the last visit until the present ones have come. */
+/** Returns the stored tags of the last visit until the current ones have loaded. */
 export const useFeaturedTags = () => {
   const { searchService } = useServiceFactory();
   useEffect(() => {

@@ -1,5 +1,5 @@
 import { use } from 'react';
 import { type Shopping, ShoppingContext } from './ShoppingContext';
 
-/** For what stands inside the shop page. */
+/** Only for components inside the shop page: there is no provider elsewhere. */
 export const useShoppingContext = () => use(ShoppingContext) as Shopping;

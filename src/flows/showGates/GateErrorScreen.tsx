@@ -11,7 +11,7 @@ interface GateErrorScreenProps {
   buttonTextColor: string;
 }
 
-/** What went wrong on the way into a show, and the way back to the first step. */
+/** Shows why the viewer can't enter the show, with a button back to the first step. */
 export const GateErrorScreen = ({ message, buttonColor, buttonTextColor }: GateErrorScreenProps) => {
   const { rpx } = useResponsiveContext();
   const navigation = useNavigation();

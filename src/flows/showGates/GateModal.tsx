@@ -9,7 +9,7 @@ import { useLeaveShowWithGate } from './useLeaveShowWithGate';
 
 const HEADER = 44;
 
-/** How the steps of a gate stand on their card. */
+/** Screen options for the steps of a gate. */
 export const useGateScreenOptions = (): StackNavigationOptions => {
   const { rpx } = useResponsiveContext();
   return flowScreenOptions({
@@ -21,7 +21,7 @@ export const useGateScreenOptions = (): StackNavigationOptions => {
   });
 };
 
-/** The card over a show that lets only some people in. */
+/** The card of a gate. It covers a show that only some viewers may enter. */
 export const GateModal = ({ height, children }: PropsWithChildren<{ height: number }>) => {
   const { rpx } = useResponsiveContext();
   const leaveShow = useLeaveShowWithGate();

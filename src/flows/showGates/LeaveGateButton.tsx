@@ -1,7 +1,7 @@
 import { BackButton } from '@/components/modals/PurchaseModalNavBar';
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 
-/** Who doesn't want to pass the gate leaves the show behind it too. */
+/** Leaves the gate together with the show behind it. */
 export const LeaveGateButton = () => {
   const navigation = useRootNavigation();
   return <BackButton onBack={() => navigation.popToTop()} />;

@@ -40,7 +40,7 @@ const [collector, empty, tester] = demoWallets();
 const joined = jest.fn();
 joinedShows$.subscribe(joined);
 
-/** Somebody presses this button of the page that opens next; nothing for "Cancel". */
+/** Presses this button on the next sign-in page that opens, or "Cancel" if none is given. */
 const willPress = (chosen?: string) =>
   mockVisit.mockImplementationOnce(async (address: string) => {
     const body = new URLSearchParams(chosen ? { chosen } : {});

@@ -3,7 +3,7 @@ import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { joinedShows$ } from '@/services/shows/joinedShows$';
 
-/** Closes the gate once the viewer has joined: the show beneath it asks for its video again. */
+/** Returns a function to call once the viewer has joined: closes the gate, and has the show request its video again. */
 export const useEnterShow = (liveStreamId: string) => {
   const step = useAppModalNavigation();
   const rootNavigation = useRootNavigation();

@@ -3,12 +3,12 @@ import { useEffect, useRef } from 'react';
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import { joinedShows$ } from '@/services/shows/joinedShows$';
 
-/** The browser's Back arrives as a reset to the state before. */
+/** Navigation actions that go back. The browser's Back arrives as a reset to the previous state. */
 const waysBack = ['GO_BACK', 'POP', 'RESET'];
 
 /**
- * Gives what to call once the gate has closed: who went back from it without joining leaves the show beneath it
- * too, as by the gate's own arrow.
+ * Returns a function to call once the gate has closed. If the viewer went back without joining, it leaves the show
+ * beneath the gate too, as the gate's own back button does.
  */
 export const useLeaveShowWithGate = () => {
   const navigation = useRootNavigation();

@@ -20,7 +20,7 @@ export const toAddressBook = (
   };
 };
 
-/** How the API names an address: by its place among the extra ones, the default by none. */
+/** The API refers to an extra address by its index `pos`, and to the default address without one. */
 export const placeOf = (book: AddressBook, compareHash: string): { pos?: number } | undefined => {
   if (book.defaultAddress?.compareHash === compareHash) return {};
   const pos = book.extraAddresses.findIndex((address) => address.compareHash === compareHash);

@@ -13,10 +13,10 @@ import { type AddressBook, placeOf, toAddressBook } from './AddressBook';
 type UserService = Pick<UserApi, 'userApiControllerUpdateBuyerAddress' | 'userApiControllerWatchSeller'>;
 type Decide = (book: AddressBook) => UpdateBuyerAddressRequest | undefined;
 
-/** How long a change may take to show in the book, in ms, before the next one starts all the same. */
+/** How long the next change waits for the previous one to appear in `addresses$`, in ms. */
 const REWRITE_TIME = 5000;
 
-/** The buyer's address book. Only the backend writes it: this asks for changes, and the book follows. */
+/** The buyer's address book. The methods request changes, and `addresses$` emits the book that the backend writes. */
 export class UserServiceHelper {
   readonly addresses$ = skipForUnauthenticatedUsers(
     (uid) => docDataWithId(userPrivateProfileDoc(uid)).pipe(map(toAddressBook)),
@@ -62,7 +62,7 @@ export class UserServiceHelper {
     });
   }
 
-  /** Lets the market remember whom the buyer looks at. Never fails. */
+  /** Tells the backend which seller the buyer is looking at. Never rejects. */
   async reportRecentlyViewedSeller(sellerId: string): Promise<void> {
     try {
       const userId = await firstValueFrom(currentUserId$);
@@ -79,7 +79,7 @@ export class UserServiceHelper {
     throw new Error(`'address' is expected in ${request?.pos === -1 ? 'create' : 'update'} address response`);
   }
 
-  /** Addresses are named by their places, so each change waits for the book that the one before has left. */
+  /** Requests refer to addresses by index, so each change waits until the previous one has updated the book. */
   private change(decide: Decide) {
     const changed = this.lastRewrite.then(async () => {
       const before = await firstValueFrom(this.addresses$);

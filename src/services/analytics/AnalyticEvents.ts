@@ -13,7 +13,7 @@ type EventMethods = { [Name in keyof Events]: (...given: Parameters<Events[Name]
 
 const WithEventMethods = class {} as new () => EventMethods;
 
-/** One method for each thing worth counting: `AnalyticEvents.default.homePageViewed()`. None throws, none waits. */
+/** One method for each analytics event, as in `AnalyticEvents.default.homePageViewed()`. They never throw or block. */
 export abstract class AnalyticEvents extends WithEventMethods {
   static default: DefaultAnalyticEventsImpl;
 

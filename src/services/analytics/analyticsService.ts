@@ -5,7 +5,7 @@ export interface AnalyticsService {
   writeKey: string;
 }
 
-/** Who counts the events of this build; nobody without a key, save the local backend. */
+/** Where this build sends its analytics events. Undefined without a write key, unless there is a local backend. */
 export const analyticsService = (): AnalyticsService | undefined => {
   const { analyticsWriteKey: writeKey, analyticsEndpoint: endpoint } = appEnvironment;
   if (writeKey) return { endpoint, writeKey };

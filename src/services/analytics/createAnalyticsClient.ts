@@ -45,7 +45,7 @@ export const createAnalyticsClient = ({ endpoint, writeKey }: AnalyticsService) 
   });
   const keep = () => AppStorage.storeJSONData(UNSENT, unsent);
 
-  /** The service answers 4xx to what it will never take: that is not sent again. */
+  /** Resolves to whether the messages are done with: a 4xx response other than 429 means that a retry is useless. */
   const send = async (messages: Message[]) => {
     const device = { anonymousId: await anonymousId };
     const batch = messages.map((message) => ({ ...message, ...device }));
@@ -97,7 +97,7 @@ export const createAnalyticsClient = ({ endpoint, writeKey }: AnalyticsService) 
       userId = uid;
       add({ type: 'identify' });
     },
-    /** For an app that may end at any moment: keeps what is unsent, then tries to send it. */
+    /** Call this when the app may end at any moment: stores the unsent events, and tries to send them. */
     leave: () => {
       void keep();
       void flush();

@@ -1,6 +1,6 @@
 const LONGEST_BREAK = 5 * 60_000;
 
-/** Names the visit that a moment belongs to, by the time at which it began. */
+/** Returns a function that returns the session id for an event's time: the time at which the session began. */
 export const createSessionClock = () => {
   let start = 0;
   let latest = 0;

@@ -8,7 +8,7 @@ const snakeCase = (key: string) =>
     .replace(/^_/, '')
     .replace(/_$/, '');
 
-/** The same values under names in snake_case; records inside keep their own names. */
+/** Converts the property names to snake_case, but not those of nested objects. */
 export const eventPropsConverted = <Properties extends object>(properties?: Properties) => {
   if (!properties) return properties;
   const converted: Record<string, unknown> = {};

@@ -1,7 +1,7 @@
 import { openCloud } from '@/services/cloud';
 import { appEnvironment } from '@/services/environment';
 
-/** What commerce reports of the cloud backend call these properties. */
+/** Our property names, mapped to those that the cloud backend's e-commerce reports expect. */
 const commerceNames: Record<string, string> = {
   category: 'item_category',
   name: 'item_name',

@@ -15,7 +15,7 @@ beforeEach(() => {
   config.zqEventTrackingEndpoint = 'https://partner.test/events';
 });
 
-/** The context of the next event that reaches the partner. */
+/** Sends a page view and resolves to the `context` that reaches the partner. */
 const view = (route: string) =>
   new Promise<Record<string, string>>((resolve) => {
     partner.mockImplementation(async (_, request) => {

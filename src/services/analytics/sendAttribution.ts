@@ -16,7 +16,7 @@ const isSilent = safeMarkDevFlag(false);
 export interface Place {
   /** The names of the focused routes, as in "home/discovery". */
   route: string;
-  /** The place's web address without its host. */
+  /** The page's URL without the host. */
   path: string;
 }
 interface AttributionEvent extends Place {
@@ -25,7 +25,7 @@ interface AttributionEvent extends Place {
   context?: object;
 }
 
-/** Whole records in a query say nothing about the page. */
+/** Drops the query if it contains serialized records, which say nothing about the page. */
 const withoutRecords = (path: string) => {
   const [address = '', ...query] = path.split('?');
   const text = query.join('?');
@@ -37,7 +37,7 @@ const urlOf = (path: string) => {
 };
 
 let visitorSessionId: string | undefined;
-/** A visitor's id is never stored: the next sign-in would take it for a session that has begun already. */
+/** A visitor's session id is never stored: the next sign-in would mistake it for a session that has already begun. */
 const sessionId = async () => {
   visitorSessionId ??= randomUUID();
   return (await AsyncStorage.getItem(SESSION_KEY)) ?? visitorSessionId;
@@ -72,7 +72,7 @@ const send = async ({ type, route, path, content, context }: AttributionEvent) =
   });
 };
 
-/** Tells the partner firm where visitors come from and what they do. Nobody waits for it. */
+/** Reports to the partner firm where visitors come from and what they do. Never throws or blocks. */
 export const sendAttribution = (event: AttributionEvent) => {
   if (!isSilent && config.zqEventTrackingEndpoint) send(event).catch(onErrorIgnore);
 };
@@ -82,7 +82,7 @@ const pagesWithPagesOfTheirOwn = new Set(
     typeof screen === 'object' && 'screens' in screen ? [name] : [],
   ),
 );
-/** While such a page opens it has no name yet: its tab tells what is shown. */
+/** Whether `route` doesn't name the inner page yet, as while its parent opens. The view is reported once it does. */
 const isUnnamed = (route: string) =>
   pagesWithPagesOfTheirOwn.has(route) || /^(sellerProfile|userProfile|profile)\/home(.*\/home)?$/.test(route);
 

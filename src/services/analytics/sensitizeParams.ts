@@ -3,7 +3,7 @@ import { privateParameters } from '@/services/linking/withoutSignInSecrets';
 const isTimestamp = (value: object): value is { toDate(): Date } =>
   'toDate' in value && typeof value.toDate === 'function';
 
-/** What reports may tell of a page's parameters: plain values, no records, no functions and nothing private. */
+/** Returns what reports may contain of a page's parameters: plain values, but no records, functions or private data. */
 export const sensitizeParams = (value: unknown, depth = 1): unknown => {
   if (typeof value === 'number') return Number.isFinite(value) ? value : undefined;
   if (value === null || ['undefined', 'string', 'boolean'].includes(typeof value)) return value;

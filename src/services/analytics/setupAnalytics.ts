@@ -17,9 +17,9 @@ const track = (event: string, properties?: object, at?: Date) => {
     .catch((failure) => debug.error('%s is lost: %s', event, failure));
 };
 
-/** From now on each event of the bus is sent to whoever counts them. */
+/** Starts to forward every analytics event to the analytics service and the cloud backend. */
 export const setupAnalytics = () => {
-  // Begun here, the flags are there by the time that the first screen asks for them.
+  // Load the feature flags early, so that they are ready when the first screen reads them.
   void flagClient.open();
   const service = analyticsService();
   if (!service) return;
@@ -32,7 +32,7 @@ export const setupAnalytics = () => {
   });
 };
 
-/** Signing out leaves the last user: whoever signs in next replaces it. */
+/** Ignores a sign-out: events belong to the last user until another one signs in. */
 export const setAnalyticsUser = (uid?: string) => {
   if (!uid) return;
   client?.identify(uid);

@@ -24,7 +24,7 @@ const trackInstallation = async (track: Track) => {
   await AppStorage.storeData(SEEN_VERSION, version);
 };
 
-/** Sends what the service itself wants to know: installations, visits, and the links that open the app. */
+/** Tracks installations, updates, opening and leaving the app, and the deep links that open it. */
 export const trackLifecycle = ({ track, leave }: Client) => {
   const trackOpened = (from_background: boolean) =>
     track('Application Opened', { version, build, from_background });
@@ -37,7 +37,7 @@ export const trackLifecycle = ({ track, leave }: Client) => {
     leave();
   });
 
-  // In a browser every page has an address; only phones are opened by links.
+  // In a browser every page has a URL anyway; deep links only matter on phones.
   if (isWeb) return;
   const trackLink = (url: string) => {
     if (isForPage(url)) track('Deep Link Opened', { url: withoutSignInSecrets(url) });

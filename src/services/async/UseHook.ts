@@ -3,7 +3,7 @@ interface UseHookProps<Arg> {
   arg?: Arg;
 }
 
-/** Runs a hook for its effects where a component is expected. */
+/** A component that renders nothing and only runs `hook`, for its effects. */
 export function UseHook(props: { hook: () => unknown; arg?: undefined }): null;
 export function UseHook<Arg>(props: Required<UseHookProps<Arg>>): null;
 export function UseHook({ hook, arg }: UseHookProps<unknown>) {

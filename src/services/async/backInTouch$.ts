@@ -15,10 +15,10 @@ import { isConnected$ } from '@/services/presence/isConnected$';
 import { isInFront$ } from './isInFront$';
 import { messagesMissed$ } from './messagesMissed$';
 
-/** The first connection takes a moment, and nothing is missed meanwhile. */
+/** In ms. The first connection always takes a moment. It counts as a break only if it takes longer than this. */
 const TIME_TO_CONNECT = 3000;
 
-/** Once after each time in which the app may have missed something: its line was lost, or it was in the background. */
+/** Emits after each time in which the app may have missed updates: it was offline, or in the background. */
 export const backInTouch$ = combineLatest([isConnected$, isInFront$]).pipe(
   map(([isConnected, isInFront]) => isConnected && isInFront),
   switchMap((isInTouch, change) =>

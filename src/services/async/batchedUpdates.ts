@@ -1,2 +1,2 @@
-/** React joins the state changes of one run by itself; the name says that they belong together. */
+/** React batches state updates by itself; the name only says that these belong together. */
 export const batchedUpdates = (fn: () => void) => fn();

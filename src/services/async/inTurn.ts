@@ -1,6 +1,6 @@
 /**
- * One run at a time. Calls while one runs share another after it, which knows what has happened meanwhile.
- * `run` never fails.
+ * Runs `run` one at a time. All calls made during a run share one further run after it, which sees what has changed
+ * meanwhile. `run` must never reject.
  */
 export const inTurn = (run: () => Promise<void>) => {
   let last = Promise.resolve();

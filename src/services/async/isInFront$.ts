@@ -1,7 +1,7 @@
 import { AppState } from 'react-native';
 import { distinctUntilChanged, Observable } from 'rxjs';
 
-/** The present answer at once, then each change. A call or a system dialog leaves the app in front. */
+/** Whether the app is in the foreground, now and on changes. On iPhones, a call or a system dialog leaves it there. */
 export const isInFront$ = new Observable<boolean>((subscriber) => {
   subscriber.next(AppState.currentState !== 'background');
   const listening = AppState.addEventListener('change', (state) => {

@@ -2,7 +2,10 @@ import { type Observable, scan, startWith, switchMap } from 'rxjs';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { backInTouch$ } from './backInTouch$';
 
-/** Asks at once, and again after each break. Null until somebody has answered; a failure leaves the last answer. */
+/**
+ * Calls `ask` at once and on each `backInTouch$`, and emits the results. If a call fails, the last result is emitted
+ * again, or null if there is none yet.
+ */
 export const latestAnswer$ = <Answer>(ask: () => Promise<Answer>): Observable<Answer | null> =>
   backInTouch$.pipe(
     startWith(undefined),

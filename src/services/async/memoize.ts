@@ -1,4 +1,7 @@
-/** One promise per argument for good; a failed one is forgotten, so that the next call tries again. */
+/**
+ * Caches the promise for each argument without expiry. A rejected promise is dropped, so that the next call tries
+ * again.
+ */
 export const memoize = <Argument, Result>(fn: (argument: Argument) => Promise<Result>) => {
   const results = new Map<Argument, Promise<Result>>();
   return (argument: Argument): Promise<Result> => {

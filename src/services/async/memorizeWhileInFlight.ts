@@ -1,6 +1,6 @@
 import { isArrayEqual } from '@/domain/basics/isArrayEqual';
 
-/** Calls with the arguments of one that still runs join it. */
+/** A call with the same arguments as one that is still running shares its promise. */
 export const memorizeWhileInFlight = <Args extends unknown[], Result>(
   fn: (...args: Args) => Promise<Result>,
 ) => {

@@ -1,6 +1,4 @@
 import { Subject } from 'rxjs';
 
-/**
- * The show's messages arrive again. Another window of this browser had them for a while, or the login's token was over.
- */
+/** Emits when a show's messages arrive again after a gap: another window had the login, or its token had expired. */
 export const messagesMissed$ = new Subject<undefined>();

@@ -1,10 +1,10 @@
 import { Keyboard } from 'react-native';
 import { fromEventPattern, merge, Subject } from 'rxjs';
 
-/** Each touch as it begins. The app's outermost view tells of them. */
+/** Emits at the start of each touch, fed by the app's outermost view. */
 export const touches$ = new Subject<void>();
 
-/** Signs that somebody uses the app. Whoever has it read aloud types, and touches nothing that the app hears of. */
+/** Emits on each sign of an active user. A screen reader keeps touches from the app, but typing opens the keyboard. */
 export const presses$ = merge(
   touches$,
   fromEventPattern<unknown>(

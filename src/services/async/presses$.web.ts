@@ -1,9 +1,9 @@
 import { fromEvent, merge } from 'rxjs';
 
-/** Whoever has the page read aloud, or dictates, touches neither mouse nor keys; whoever reads may only turn the wheel. */
+/** Screen readers and dictation cause only `click` and `input`, and a user who just reads may only turn the wheel. */
 const signs = ['pointerdown', 'keydown', 'click', 'input', 'wheel'];
 
-/** Signs that somebody uses the app, before anything answers them. */
+/** Emits on each sign of an active user, before any other handler of the event runs. */
 export const presses$ = merge(
   ...signs.map((type) => fromEvent(document, type, { capture: true, passive: true })),
 );

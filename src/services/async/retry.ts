@@ -7,7 +7,7 @@ const waits = {
   'exponential-backoff': (attempt: number) => 500 * 2 ** attempt,
 };
 
-/** Calls `fn` until it succeeds, `times` times at most. The last failure is the result's. */
+/** Calls `fn` until it succeeds, at most `times` times, and then rejects with the last failure. */
 export const retry = async <T>(
   fn: (attempt: number) => Promise<T>,
   times = 3,

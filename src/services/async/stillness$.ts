@@ -4,8 +4,9 @@ const BEAT = 10_000;
 const BEATS_A_MINUTE = 6;
 
 /**
- * Emits once this number has stood still for so many minutes: a line can die without a word. A slow one sends some bytes
- * now and then, and the last ones may wait on the device for long. In beats, as no time passes for a phone that sleeps.
+ * Emits once the number hasn't changed for this many minutes, as a connection can die without an error. A slow one
+ * needs that long: it makes progress only now and then, and its last bytes may wait on the device. Counts short
+ * intervals, as one long timer would include the time in which a phone sleeps.
  */
 export const stillness$ = (progress$: Observable<number>, minutes = 2) =>
   progress$.pipe(

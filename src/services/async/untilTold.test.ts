@@ -23,7 +23,7 @@ test.each<[string, Store, Partial<Store>[], isAtOnce: boolean]>([
   void untilSaved(concat(of(before, ...news), NEVER), before, saved).then(close);
   await jest.advanceTimersByTimeAsync(2000);
   expect(close).toHaveBeenCalledTimes(isAtOnce ? 1 : 0);
-  // Whatever the database says, nobody is kept for good.
+  // The form closes in the end, whatever the database emits.
   await jest.advanceTimersByTimeAsync(2000);
   expect(close).toHaveBeenCalledTimes(1);
   jest.useRealTimers();

@@ -1,20 +1,20 @@
 import { filter, firstValueFrom, type Observable, race, timer } from 'rxjs';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 
-/** In ms. Somebody else may have changed it again by then. */
+/** In ms. The awaited change may never show, if somebody else has changed the record again. */
 const LONGEST_WAIT = 3000;
 
 /**
- * The API often answers before the database tells of the change. A form waits for that before it closes: opened again at
- * once, it would begin with the old values, and save them.
+ * Waits until the database has emitted a change, as the API often responds earlier. A form that closed at once and was
+ * opened again would start with the old values, and save them.
  */
 export const untilTold = <T>(news$: Observable<T>, isTold: (news: T) => boolean) =>
   firstValueFrom(race(news$.pipe(filter(isTold)), timer(LONGEST_WAIT))).catch(onErrorIgnore);
 
-/** Nothing, an empty text and an empty list are the same. */
+/** A missing value, an empty text and an empty list count as equal. */
 const textOf = (value: unknown) => String(value ?? '').trim();
 
-/** Waits until what was saved over `before` has changed in the record, in whatever way the server writes it. */
+/** Waits until every field that `saved` changes has changed in the record, in whatever form the server stores it. */
 export const untilSaved = <Values extends object>(
   record$: Observable<Partial<Values>>,
   before: Partial<Values>,

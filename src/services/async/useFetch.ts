@@ -11,8 +11,8 @@ const asError = (failure: unknown) =>
     : new Error(String((failure as { message?: unknown } | null | undefined)?.message ?? failure));
 
 /**
- * Loads at once, and again whenever `fn` is another function: give it a memoised one. Fetched again, the last answer
- * stays until the next one is there.
+ * Calls `fn` at once, and again whenever it is another function: pass a memoised one. A refetch keeps the last result
+ * until the next one arrives.
  */
 export const useFetch = <Args extends unknown[], Result>(
   fn?: (...args: Partial<Args>) => Promise<Result>,
@@ -29,7 +29,7 @@ export const useFetch = <Args extends unknown[], Result>(
       };
       show({ status: 'loading' });
       try {
-        const result = await fn(...(args as Args)); // it is called without arguments first
+        const result = await fn(...(args as Args)); // the effect below calls this without arguments
         show({ status: 'success', result });
         return result;
       } catch (failure) {

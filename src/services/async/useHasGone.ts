@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** Tells what ends late whether the calling component has gone. */
+/** A ref that is true once the component has unmounted, for async work that ends later. */
 export const useHasGone = () => {
   const hasGone = useRef(false);
   useEffect(() => {

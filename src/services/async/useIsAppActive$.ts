@@ -1,7 +1,7 @@
 import { AppState } from 'react-native';
 import { distinctUntilChanged, Observable } from 'rxjs';
 
-/** The present answer at once, then each change. */
+/** Whether the app is active: the current value on subscribing, then each change. */
 const isAppActive$ = new Observable<boolean>((subscriber) => {
   subscriber.next(AppState.currentState === 'active');
   const subscription = AppState.addEventListener('change', (state) => subscriber.next(state === 'active'));

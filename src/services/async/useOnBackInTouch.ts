@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { backInTouch$ } from './backInTouch$';
 import { usePersistFn } from './usePersistFn';
 
-/** Catches up on what was fetched once, each time the app may have missed something. */
+/** Calls `catchUp` each time the app may have missed updates, for example to reload data that was fetched once. */
 export const useOnBackInTouch = (catchUp: () => unknown) => {
   const latest = usePersistFn(catchUp);
   useEffect(() => {

@@ -5,14 +5,14 @@ import { sleep } from './sleep';
 import { usePersistFn } from './usePersistFn';
 
 interface TaskOptions<Result> {
-  /** Waits `delay` ms and gives `result` instead of running the task. */
+  /** Waits `delay` ms and returns `result` instead of running the task. */
   simulate?: boolean;
   delay?: number;
   result?: Result;
   alertError?: boolean;
 }
 
-/** Runs a task on request and tells how it goes. A failure also reaches whoever requested it. */
+/** Returns `request`, which runs the task, and the task's state. `request` rejects if the task fails. */
 export const useTask = <Args extends unknown[], Result>(
   task: (...args: Args) => Promise<Result>,
   { simulate, delay, result, alertError }: TaskOptions<Result> = {},

@@ -5,11 +5,11 @@ import { useStableRef } from '@/services/observables/useStableRef';
 
 interface ThrottleOptions {
   leading?: boolean;
-  /** The last call of a window runs when the window closes. */
+  /** Also runs the last call of each interval, at the interval's end. */
   trailing?: boolean;
 }
 
-/** One function for the component's life that runs `fn` at most once in each window of so many milliseconds. */
+/** One function for the component's life, which runs `fn` at most once every `windowMs` ms. */
 export const useThrottleFn = <Args extends unknown[]>(
   fn: (...args: Args) => void,
   windowMs: number,

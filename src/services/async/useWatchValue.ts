@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useAutoUpdatingRef } from '@/services/observables/useAutoUpdatingRef';
 
-/** Tells every change after the render that brought it; at first with no previous value. */
+/** Calls `onChange` after the first render, with `previous` undefined, and after each one that changes the value. */
 export const useWatchValue = <T>(value: T, onChange: (previous: T | undefined, current: T) => void) => {
   const previous = useRef<T>(undefined);
   const latest = useAutoUpdatingRef(onChange);

@@ -1,4 +1,4 @@
 import { BehaviorSubject } from 'rxjs';
 
-/** While a newcomer may still enter an invite code: it comes before the link that brought them here. */
+/** Whether a new user can still enter an invite code. The campaign link that brought them here has to wait for that. */
 export const asksForInviteCode$ = new BehaviorSubject(false);

@@ -1,6 +1,6 @@
 import { savedCampaignId$ } from './savedCampaignId$';
 
-/** Once a link has done its work. One that has come meanwhile stays. */
+/** Clears the saved campaign link after its execution, unless another link has replaced it meanwhile. */
 export const forgetCampaignId = (linkId: string) => {
   if (savedCampaignId$.value === linkId) savedCampaignId$.next(null);
 };

@@ -13,19 +13,19 @@ import { signedUpUserId$ } from './signedUpUserId$';
 
 const debug = makeDebug('campaign');
 
-/** What each user's links do in this run of the app. */
+/** The executions since the app's start, by user and link, so that none is repeated. */
 const executions = new Map<string, Promise<boolean>>();
 
-/** Links that somebody with a profile has come by: they wait for nobody else. */
+/** Links that a signed-up user has used. Signing out removes such a link from `savedCampaignId$`. */
 const taken = new Set<string>();
 
-/** The app itself signs out who has left the sign-up halfway: their link still waits for somebody to sign up. */
+/** Only forget a link that was used: the app also signs out users who abandon the sign-up, and theirs still counts. */
 onLogout(() => {
   const linkId = savedCampaignId$.value;
   if (linkId && taken.has(linkId)) forgetCampaignId(linkId);
 });
 
-/** An invitation counts only for somebody with a profile, and after any invite code. False when the user leaves. */
+/** Resolves to true once the user has a profile and is past the invite code, or to false if they sign out before. */
 const hasSignedUp = (uid: string) => {
   const isMe = (id: string | undefined) => id === uid;
   const left$ = currentUserId$.pipe(
@@ -50,8 +50,8 @@ const execute = async (uid: string, linkId: string) => {
 };
 
 /**
- * Does for the signed-in user what the link promises, once, and not before they have signed up. True when nothing is left
- * to do.
+ * Executes the campaign link for the signed-in user, once, as soon as they have signed up. Resolves to true when the
+ * link is done with: executed, or refused by the server.
  */
 export const reportCampaignId = async (linkId: string): Promise<boolean> => {
   const uid = currentUserId();
@@ -67,7 +67,7 @@ export const reportCampaignId = async (linkId: string): Promise<boolean> => {
   }
   const execution = execute(uid, linkId).catch((failure: unknown) => {
     debug.error('failed to execute link action: %s', failure);
-    // A link that the server does not know, or not any more, would be asked for at every start.
+    // A refused link is done with too: an unknown or expired one would otherwise be retried at every start.
     return isRefusal(failure);
   });
   executions.set(name, execution);

@@ -1,4 +1,4 @@
 import AppStorage, { Key } from '@/services/storage/AppStorage';
 
-/** The link that brought this device's user here, until it has done its work for somebody with a profile. */
+/** The id of the campaign link that brought the user here, until it has been executed for a signed-up user. */
 export const savedCampaignId$ = AppStorage.behaviorSubject$<string>(Key.CampaignPersistent);

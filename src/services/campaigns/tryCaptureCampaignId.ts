@@ -2,7 +2,7 @@ import { reportCampaignId } from './reportCampaignId';
 import { savedCampaignId$ } from './savedCampaignId$';
 import { utmParameters$ } from './utmParameters$';
 
-/** Keeps what an address tells about the campaign that it belongs to. */
+/** Saves the campaign link and the UTM parameters that a URL contains, and executes the link. */
 export const tryCaptureCampaignId = (url: string | null | undefined) => {
   const query = url?.match(/\?([^#]*)/)?.[1];
   if (!query) return;

@@ -1,4 +1,4 @@
 import { BehaviorSubject } from 'rxjs';
 
-/** The campaign's own parameters as last seen in an address: `utm_source`, `utm_campaign`, ... */
+/** The UTM parameters of the last campaign URL: `utm_source`, `utm_campaign`, ... */
 export const utmParameters$ = new BehaviorSubject<Record<string, string>>({});

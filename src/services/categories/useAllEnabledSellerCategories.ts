@@ -1,6 +1,6 @@
 import { useObservable } from '@/services/observables/useObservable';
 import { allEnabledSellerCategories$ } from './allEnabledSellerCategories$';
 
-/** In their order, which all readers share: sort a copy. */
+/** In display order. All callers share the array, so copy it before sorting. */
 export const useAllEnabledSellerCategories = () =>
   useObservable(allEnabledSellerCategories$, 'all-enabled-seller-categories');

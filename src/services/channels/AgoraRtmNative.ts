@@ -6,19 +6,19 @@ import { createChannels } from './createChannels';
 
 const debug = makeDebug('showcase:rtm');
 
-/** The app's one member of all message channels. Several holders of a channel share its membership. */
+/** The app's single login to the messaging service. Several callers can hold a channel, which is joined only once. */
 export class AgoraRtmNative {
   static readonly shared = new AgoraRtmNative(createChannels());
 
   private attempt?: Promise<void>;
-  /** Whose login it is, once it has succeeded. */
+  /** The uid of the login, once it has succeeded. */
   private member?: string;
   private renewal?: Promise<void>;
   private readonly firstAttempt = defer();
-  /** Released for good after the first attempt to log in, whatever came of it. */
+  /** Resolves after the first attempt to log in, whether or not it succeeded. */
   readonly loggedIn = this.firstAttempt.promise;
 
-  /** The last step of each channel's joins and leaves, which run one after the other. */
+  /** For each channel, the promise of its last queued join or leave. The next one waits for it. */
   private readonly steps = new Map<string, Promise<void>>();
   private readonly holders = new Map<string, number>();
   private readonly joined = new Set<string>();
@@ -30,9 +30,12 @@ export class AgoraRtmNative {
     this.renewal = undefined;
   };
 
-  /** The login holds for the whole run of the app, whoever signs in later; those of its own member prolong it. */
+  /**
+   * The first successful login is kept while the app runs, whoever signs in later. A further call with the same `uid`
+   * only renews its token.
+   */
   async login(uid: string, token: string) {
-    // No channel can be joined with a token that is over. The channels of a show each bring one: the first will do.
+    // An expired token can't join channels. Each channel of a show brings a new token: one renewal is enough.
     if (uid === this.member) {
       this.renewal ??= this.renew(token);
       await this.renewal;
@@ -48,10 +51,10 @@ export class AgoraRtmNative {
     this.firstAttempt.resolve();
   }
 
-  /** Fulfils once the step is queued. */
+  /** Resolves once the join is queued, not when it is done. */
   async joinChannel(channel: string) {
     this.enqueue(channel, async (holders) => {
-      // Also where the join fails: this holder leaves later, and not in the name of the next one.
+      // Counts even if the join fails: this caller will still leave, which must not end the membership of the next one.
       this.holders.set(channel, holders + 1);
       if (this.joined.has(channel)) return;
       debug('joinChannel %s', channel);
@@ -60,7 +63,7 @@ export class AgoraRtmNative {
     });
   }
 
-  /** Fulfils once the step is queued. */
+  /** Resolves once the leave is queued, not when it is done. */
   async leaveChannel(channel: string) {
     this.enqueue(channel, async (holders) => {
       this.holders.set(channel, Math.max(0, holders - 1));

@@ -23,7 +23,7 @@ export class RtmService<Message extends object> {
   private readonly credential$ = this.token$.pipe(filter(isNotNull));
   private readonly echo$ = new Subject<MessageReader<Message>>();
 
-  /** The words of others and, at once, one's own. */
+  /** Messages of others, and the user's own as soon as they are posted. */
   readonly channelMessage: Observable<MessageReader<Message>>;
 
   constructor(
@@ -44,7 +44,7 @@ export class RtmService<Message extends object> {
     this.token$.next(token);
   }
 
-  /** Before the sign-in the message waits for it. */
+  /** A message that is posted before the sign-in is sent after it. */
   async postMessage(message: Message) {
     this.echo$.next(() => message);
     const { channel } = await firstValueFrom(this.credential$);

@@ -4,7 +4,7 @@ import { sleep } from '@/services/async/sleep';
 import { AgoraRtmNative } from './AgoraRtmNative';
 import { type MessageReader, messagesFrom } from './messageReaders';
 
-/** How long a channel needs to be joined after the login, in ms. */
+/** In ms. Messages wait this long after the login, so that the channel has been joined by then. */
 const JOIN_TIME = 1000;
 
 /** A channel that everybody may join by its name. */
@@ -12,7 +12,7 @@ export class RtmTokenlessService<Message extends object> {
   private readonly echo$ = new Subject<MessageReader<Message>>();
   private joining?: Promise<void>;
   readonly readyToPost: Promise<void>;
-  /** The words of others, and one's own once they can be sent. */
+  /** Messages of others, and the user's own once they can be sent. */
   readonly channelMessage: Observable<MessageReader<Message>>;
 
   constructor(
@@ -35,7 +35,7 @@ export class RtmTokenlessService<Message extends object> {
     await this.engine.postMessage(this.channelId, JSON.stringify(message));
   }
 
-  /** Where it was never joined, somebody else may be in the channel. */
+  /** Does nothing if `joinChannel` wasn't called: leaving could then end the membership of another part of the app. */
   async cleanup() {
     if (!this.joining) return;
     await this.joining;

@@ -4,7 +4,7 @@ import { agoraChannels } from './agoraChannels.web';
 
 type Listener = (...told: unknown[]) => void;
 
-/** The service as its package is: one login for a device, no second one before a logout, and no renewal once it has ended. */
+/** Behaves like the real package: one login per device, no second one before a logout, no renewal of an ended one. */
 const mockService = {
   newest: undefined as MockClient | undefined,
   validToken: 'first',
@@ -75,7 +75,7 @@ test('of two windows the one in use has the messages, and a new token brings the
   const first = await openWindow();
   await first.channels.join('comments');
   await openWindow();
-  // What is opened meanwhile waits for the login.
+  // A channel that is joined meanwhile waits until this window has the login again.
   const joining = first.channels.join('bolts');
   await sleep(10);
   mockService.say('for the other window');
@@ -85,7 +85,7 @@ test('of two windows the one in use has the messages, and a new token brings the
   mockService.say('here again');
   expect(first.heard).toEqual(['here again', 'here again']);
 
-  // The person is busy in another program meanwhile.
+  // The user is in another program. The window must log in again all the same, without waiting for the focus.
   mockService.newest?.end('TOKEN_EXPIRED');
   mockService.validToken = 'second';
   await first.channels.renew?.('second');
@@ -111,7 +111,7 @@ test('after a lost line a token that is over is asked for once, and a show that 
   await joining;
   mockService.say('welcome');
   expect(heard).toEqual(['welcome']);
-  // The next day.
+  // The next day the new token expires.
   tellOfEnd();
   expect(ask).toHaveBeenCalledTimes(2);
 });

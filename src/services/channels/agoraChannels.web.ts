@@ -31,7 +31,7 @@ export function agoraChannels(appId: string): Channels {
   const takeBack = async () => {
     if (isIn()) return;
     await retry(async () => {
-      // It refuses a second login, even after one that it has ended itself.
+      // The client refuses a second login, even after the service itself has ended the first.
       await client?.logout().catch(onErrorIgnore);
       await client?.login(credential);
     });
@@ -53,7 +53,7 @@ export function agoraChannels(appId: string): Channels {
           logFilter: AgoraRTM.LOG_FILTER_ERROR,
         });
         client.on('TokenExpired', () => {
-          // After a lost line its package says so every 2.5 s, until there is a new one.
+          // After a lost connection, the package repeats this event every 2.5 s until it gets a new token.
           if (credential.token === endedToken) return;
           endedToken = credential.token;
           tokensEnd$.next();
@@ -67,12 +67,12 @@ export function agoraChannels(appId: string): Channels {
     },
     async renew(token) {
       credential = { ...credential, token };
-      // Once the old token was refused, the service's package would keep a renewal waiting for good.
+      // After the old token was refused, `renewToken` would never settle: log in again instead.
       await (isIn() ? client?.renewToken(token) : comeBack());
     },
     join: async (name) => {
       await returned;
-      // While the line is lost its package refuses a channel, and from then on calls it joined.
+      // While the connection is lost, the package refuses to join a channel, but treats it as joined from then on.
       await firstValueFrom(state$.pipe(filter((state) => state === 'CONNECTED')));
       await join(name);
     },

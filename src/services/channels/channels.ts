@@ -1,6 +1,6 @@
-/** Short texts between all who have joined a channel. Nobody hears himself. */
+/** Sends short texts between the members of a channel. Members don't receive their own. */
 export interface Channels {
-  /** Comes before everything else; the token is the messaging service's own. */
+  /** Must be called first. The token is the messaging service's own, not the user's ID token. */
   login(uid: string, token: string): Promise<void>;
   /** Prolongs the login, which ends a day after its token was made: an app may stay open for longer. */
   renew?(token: string): Promise<void>;
@@ -8,6 +8,6 @@ export interface Channels {
   leave(channel: string): Promise<void>;
   /** Fails when the service refuses the message, as for a channel that was not joined. */
   send(channel: string, text: string): Promise<void>;
-  /** Hears every joined channel, until the returned function is called. */
+  /** Listens to all joined channels, until the returned function is called. */
   onMessage(listener: (channel: string, text: string) => void): () => void;
 }

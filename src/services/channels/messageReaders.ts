@@ -3,7 +3,7 @@ import type { MessageTest } from '@/domain/show/showMessages';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import type { AgoraRtmNative } from './AgoraRtmNative';
 
-/** Gives a message; nothing when its text was not one. A text is parsed when somebody first asks for it. */
+/** Returns the message, or undefined if the text isn't a valid one. The text is parsed on the first call only. */
 export type MessageReader<Message> = () => Message | undefined;
 
 const readerOf = <Message>(text: string, isMessage: MessageTest<Message>): MessageReader<Message> => {
@@ -23,7 +23,7 @@ const readerOf = <Message>(text: string, isMessage: MessageTest<Message>): Messa
   };
 };
 
-/** What others write into a channel. */
+/** Emits the messages that others send to a channel. */
 export const messagesFrom = <Message>(
   engine: AgoraRtmNative,
   channel: string,

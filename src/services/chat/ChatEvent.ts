@@ -1,6 +1,6 @@
 import type { ChatMessage } from '@/domain/chat/ChatMessage';
 
-/** What the sender, the pending messages, the open room and the messages page tell each other. */
+/** The events between the message sender, the pending messages, the open chat room and the messages page. */
 export type ChatEvent =
   | { type: 'sending-message'; message: ChatMessage }
   | { type: 'send-message-success'; message: ChatMessage }

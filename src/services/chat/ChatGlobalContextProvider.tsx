@@ -11,7 +11,7 @@ import { managePendingMessages } from './pending/managePendingMessages';
 import { ChatSessionContextProvider } from './sessions/ChatSessionContext';
 import { useChatSettings } from './settings/useChatSettings';
 
-/** Holds what of the chat outlives any one screen. */
+/** Provides the chat state that outlives a single screen. */
 export const ChatGlobalContextProvider = ({ children }: PropsWithChildren) => {
   const userId = useCurrentUserId();
   const [appChat] = useState(createAppChat);

@@ -26,26 +26,26 @@ interface GlobalChat {
   events$: Subject<ChatEvent>;
   /** What was sent from this device and is not confirmed by the server. */
   pendingMessages$: BehaviorSubject<ChatMessage[]>;
-  /** The room on the screen, unless it is a transient one. */
+  /** The room on the screen. Rooms that open over a page from a notification (`transient`) don't count. */
   activeChat$: BehaviorSubject<ActiveChat | undefined>;
-  /** The messages that raised no banner because the user was in a live show. */
+  /** The messages that showed no banner, because the user has muted the chat during live shows. */
   receivedChatNotificationSummary$: BehaviorSubject<ReceivedChatNotificationSummary>;
   settings?: ChatNotificationSettings | null;
 }
 
-/** What begins anew with each user who signs in. */
+/** The chat state that is created anew for each user who signs in. */
 export const createUserChat = (userId?: string) => ({
   storage: new DefaultChatStorageManager(userId),
   events$: new Subject<ChatEvent>(),
   pendingMessages$: new BehaviorSubject<ChatMessage[]>([]),
 });
-/** What lasts as long as the app. */
+/** The chat state that is created once, and stays when another user signs in. */
 export const createAppChat = () => ({
   activeChat$: new BehaviorSubject<ActiveChat | undefined>(undefined),
   receivedChatNotificationSummary$: new BehaviorSubject(emptyNotificationSummary()),
 });
 
-/** Outside the provider the chat is that of a visitor. */
+/** Without a provider, the context has the chat state of a visitor who isn't signed in. */
 export const GlobalChatContext = createContext<GlobalChat>({ ...createUserChat(), ...createAppChat() });
 
 export const useGlobalChatContext = () => use(GlobalChatContext);

@@ -11,12 +11,12 @@ type ChatDebugArea =
   | 'messageAPI'
   | 'msgCountBadge';
 
-/** These logs hold what people write to each other, so no setting switches them on: name an area here for a while. */
+/** These logs contain private messages, so no setting enables them. To debug an area, add it here for a while. */
 const areasUnderStudy: ChatDebugArea[] = [];
 
 export const isChatDebugEnabled = (area: ChatDebugArea) => areasUnderStudy.includes(area);
 
 export const makeChatDebug = (area: ChatDebugArea) => makeDebug(`chat:${area}`, isChatDebugEnabled(area));
 
-/** What goes wrong in the chat always reaches the console. */
+/** Logs chat errors, whichever areas are enabled. */
 export const chatFailures = makeDebug('chat', true);

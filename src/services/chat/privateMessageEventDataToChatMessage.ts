@@ -4,7 +4,7 @@ import { makeChatDebug } from './chatDebug';
 
 const debug = makeChatDebug('messageAPI');
 
-/** Some senders wrap a content in a member named after its kind. */
+/** Some clients wrap the content in a property named after the message type. */
 const wrappers: Record<number, string | undefined> = {
   [ChatMessageType.Picture]: 'imageContent',
   [ChatMessageType.Video]: 'videoContent',

@@ -2,7 +2,7 @@ import type { PushMessage } from '@/domain/push/PushMessage';
 import type { Comparison, Fields } from '@/wire/documents';
 import type { ProviderProof } from '@/wire/protocol';
 
-/** What the app asks of its cloud backend. One provider speaks to Firebase, one to the local backend. */
+/** The app's interface to its cloud backend. It is implemented for Firebase and for the local backend. */
 export interface Cloud {
   firestore(): DocumentDatabase;
   auth: Auth;
@@ -15,13 +15,13 @@ export interface Cloud {
   firebaseFull: {
     auth: Record<'PhoneAuthProvider' | 'EmailAuthProvider' | 'FacebookAuthProvider', { PROVIDER_ID: string }>;
   };
-  /** In a document's field: the server's time when the write is committed. */
+  /** As a document's field: becomes the server's time when the write is committed. */
   serverNow: unknown;
-  /** In a value of the presence tree: the server's time. */
+  /** As a value in the presence tree: becomes the server's time. */
   databaseServerNow: unknown;
-  /** In a field of a merge write or an update: the field is removed. */
+  /** As a field of a merge write or an update: removes that field. */
   fieldValueDelete: unknown;
-  /** The document's id, as a field of a query. */
+  /** Stands for the document's id where a query expects a field's name. */
   documentIdPath: unknown;
   Timestamp: TimestampClass;
 }
@@ -47,7 +47,7 @@ export interface SnapshotMetadata {
   hasPendingWrites: boolean;
   fromCache: boolean;
 }
-/** `Data` is what the document holds: name it where the reference is made, and all readers know it. */
+/** `Data` is the type of the document's fields. Set it where the reference is made: all reads then have it. */
 export interface DocumentSnapshot<Data = Fields> {
   id: string;
   exists: boolean;
@@ -87,7 +87,7 @@ export interface Query<Data = Fields> {
   onSnapshot: Observer<QuerySnapshot<Data>>;
 }
 export interface CollectionRef<Data = Fields> extends Query<Data> {
-  /** An id that comes from outside belongs here, never into a path: it can't lead to another document. */
+  /** Pass an id from outside here, not as part of a path: here it can't lead to another document. */
   doc(id?: string): DocumentRef<Data>;
   add(data: object): Promise<DocumentRef<Data>>;
 }
@@ -147,7 +147,7 @@ export interface TreeRef {
   update(values: Record<string, unknown>): Promise<void>;
   on(event: 'value', listener: (snapshot: TreeSnapshot) => void): void;
   off(event: 'value', listener?: (snapshot: TreeSnapshot) => void): void;
-  /** What the server writes by itself when this client's connection ends. */
+  /** Sets, or cancels, what the server writes by itself when this client's connection ends. */
   onDisconnect(): { update(values: Record<string, unknown>): Promise<void>; cancel(): Promise<void> };
 }
 
@@ -170,9 +170,9 @@ export interface FileMetadata {
   cacheControl?: string;
 }
 export interface FileRef {
-  /** The web's way: the file is in memory. */
+  /** For the web: uploads a file that is in memory. */
   put(file: Blob, metadata?: FileMetadata): UploadTask;
-  /** The phones' way: the file is named by its local address. */
+  /** For phones: uploads the file with this local URI. */
   putFile(localUri: string, metadata?: FileMetadata): UploadTask;
 }
 
@@ -182,9 +182,9 @@ export interface Push {
   onTokenRefresh(listener: (token: string) => void): Unsubscribe;
   onMessage(listener: (message: PushMessage) => void): Unsubscribe;
   onNotificationOpenedApp(listener: (message: PushMessage) => void): Unsubscribe;
-  /** The message whose press has started the app. */
+  /** The notification that started the app when it was pressed. */
   getInitialNotification(): Promise<PushMessage | null>;
-  /** For messages that come while the app is away or not running. */
+  /** For messages that arrive while the app is in the background or not running. */
   setBackgroundMessageHandler(handler: (message: PushMessage) => Promise<void>): void;
   /** Removes all of the app's notifications from the system's tray. */
   clearTray(): Promise<void>;

@@ -66,7 +66,8 @@ test('an observable query pairs each value with the snapshot that it comes from'
   expect(page.docs).toBe(page.querySnapshot.docs);
   expect(page.docs.map(({ id }) => id)).toEqual(['1', '2']);
 
-  // The REST server is given time to see a change; the pair stays together all the same.
+  // An operator may delay its values, for example until the REST server has seen a change too. Each value must still be
+  // paired with its own snapshot.
   const late = createObservableQuery(shows(), (snapshots) =>
     snapshots.pipe(
       filter(({ metadata }) => !metadata.hasPendingWrites),

@@ -50,7 +50,7 @@ export const collectionDataWithIdWithoutCache = <Data>(query: Query<Data>) =>
 
 export type QueryModifier = <Data>(query: Query<Data>) => Query<Data>;
 
-/** One page or the live head of a list: called with a limit, a cursor, a source. */
+/** Runs a list's query, for example with a limit or a cursor. With `options` it reads once instead of listening. */
 export type ObservableQuery<Value> = (modifier?: QueryModifier, options?: GetOptions) => Observable<Value>;
 
 export interface ObservableQueryResult<Docs, Data = Fields> {
@@ -72,7 +72,7 @@ export function createObservableQuery<Data>(
   return (modifier = (same) => same, options) => {
     const modified = modifier(query);
     const snapshots$ = options ? defer(() => modified.get(options)) : collectionQuery(modified);
-    // Each snapshot runs by itself, so that a delayed value still knows the snapshot it comes from.
+    // Runs the operator for each snapshot separately, so that a delayed value is still paired with its own snapshot.
     return snapshots$.pipe(
       mergeMap((querySnapshot) =>
         of(querySnapshot).pipe(

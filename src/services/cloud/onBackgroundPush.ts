@@ -3,10 +3,10 @@ import { appEnvironment } from '@/services/environment';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { openCloud } from './openCloud';
 
-/** Not before it is needed: a build without keys has no native half of it. */
+/** Loaded only when needed: a build without keys lacks the package's native module. */
 const firebasePush = (): typeof import('./firebase/firebasePush') => require('./firebase/firebasePush');
 
-/** Hears the messages that come while the app is away. Called once, as the app starts. */
+/** Handles push messages that arrive while the app is in the background. Call it once, when the app starts. */
 export const onBackgroundPush = (handler: (message: PushMessage) => Promise<void>) => {
   // A message can start the app without a screen, and asks for its handler before the cloud has opened.
   if (appEnvironment.firebaseConfig) firebasePush().createFirebasePush().setBackgroundMessageHandler(handler);

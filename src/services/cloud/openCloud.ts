@@ -6,7 +6,7 @@ interface Build {
   localBackendUrl: string;
 }
 
-/** A build for users never falls back to the local backend. */
+/** A production build never falls back to the local backend. */
 export const chooseCloud = ({ firebaseConfig, isProd, localBackendUrl }: Build) => {
   if (firebaseConfig) return 'firebase';
   if (localBackendUrl && !isProd) return 'local';
@@ -28,14 +28,13 @@ const load = {
 };
 
 const open = async () => {
-  // Loaded late, so that streams and documents can be used without React Native.
   const { appEnvironment, localBackendUrl } = await import('@/services/environment');
   const build = { ...appEnvironment, localBackendUrl };
   return provideCloud(await load[chooseCloud(build)](build));
 };
 let opening: ReturnType<typeof open> | undefined;
 
-/** Opens the cloud of this build, once. Comes before everything that uses it. */
+/** Opens this build's cloud, once. Must have resolved before anything else uses the cloud. */
 export const openCloud = () => {
   opening ??= open();
   return opening;

@@ -6,7 +6,7 @@ export const clientNow = (): Timestamp => cloud.Timestamp.now();
 
 export const timeStampFromDate = (date: Date): Timestamp => cloud.Timestamp.fromDate(date);
 
-/** Seconds may carry a fraction: it moves into the nanoseconds, which the database keeps apart. */
+/** `seconds` may have a fraction, which moves into `nanoseconds`: the database stores the two separately. */
 export const timeStampFrom = ({
   seconds,
   nanoseconds,

@@ -10,7 +10,7 @@ interface Upload {
 
 export const brokenOff = () => new CloudError('storage/retry-limit-exceeded', 'The upload broke off.');
 
-/** Breaks off where nothing has moved for so many minutes. */
+/** Starts an upload, which fails after `patience` minutes without progress. */
 export const createUploadTask = (
   start: (report: (progress: UploadProgress) => void) => Upload,
   patience?: number,

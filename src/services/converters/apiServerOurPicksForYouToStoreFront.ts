@@ -5,7 +5,7 @@ import type { Profile } from '@/domain/profile/Profile';
 import type { Store } from '@/domain/show/Store';
 import { timestampFromDate } from './timestampFromDate';
 
-/** A list for everybody shows nobody's address, whatever the API sends. */
+/** A public list must not expose e-mail addresses, even if the API sends them. */
 const withoutEmail = (profile: ProfileItem): Profile => ({
   ...profile,
   email: kPrivateEmailPlaceholder,

@@ -63,7 +63,7 @@ export const couponItemToUniversalFreeShippingCoupon = (item: CouponItem): Unive
   minimalPurchase: item.minimalPurchase,
 });
 
-/** Null for a kind that a newer server may have: it must not take the other coupons of a list with it. */
+/** Null for an unknown type, which a newer server may send: it must not break the rest of a list. */
 export const couponItemToUniversalCoupon = (item: CouponItem): UniversalCoupon | null => {
   switch (item.type) {
     case CouponType.DiscountAmount:

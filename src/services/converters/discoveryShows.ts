@@ -11,7 +11,7 @@ import { liveStreamItemConverted, upcomingShowItemConverted } from './searchResu
 import { apiServerLiveStreamToLiveStream, apiServerUpcomingShowToUpcomingShow } from './shows';
 import { apiServerTimeToAppDate } from './timestampFromDate';
 
-/** Nothing for a kind of show that this version of the app does not know. */
+/** Undefined for a type of show that this version of the app doesn't know. */
 export const discoveryShowItemToCurrentShow = (item: DiscoveryShow): CurrentShow | undefined => {
   switch (item.type) {
     case 'liveStream': {
@@ -27,7 +27,7 @@ export const discoveryShowItemToCurrentShow = (item: DiscoveryShow): CurrentShow
   }
 };
 
-/** The search may name a show that it no longer has. */
+/** Undefined if the search result refers to a show that no longer exists. */
 export const showSearchResultItemToAvailableShow = ({ showType, liveStream, upcomingShow }: ShowRow) => {
   if (showType === 'liveStream' && liveStream)
     return CurrentShow.LiveShow.create(liveStreamItemConverted(liveStream));

@@ -10,7 +10,7 @@ export const apiServerStoreListingVariantToListingVariant = (
   weight: variant.weight && listWeightToApiServerListWeight(variant.weight),
 });
 
-/** The fields of the second argument go over all others. */
+/** `more` overrides the listing's own fields. */
 export const storeListingItemToListing = (listing: StoreListingItem, more?: Partial<Listing>): Listing => ({
   ...listing,
   createdAt: timestampFromDate(listing.createdAt),
@@ -20,12 +20,12 @@ export const storeListingItemToListing = (listing: StoreListingItem, more?: Part
   ...more,
 });
 
-// Every search sends its listings alike.
+// All these endpoints return listings in the same format.
 export const apiServerListingToListing = (listing: StoreListingItem) => storeListingItemToListing(listing);
 export const apiServerMyStoreListingToListing = apiServerListingToListing;
 export const apiServerProductSearchItemToListing = apiServerListingToListing;
 
-/** A listing as its pages want it: to be bought, unless the caller says otherwise. */
+/** Prepares a listing for the pages that sell it: it requires shipping, and `more` can make it non-purchasable. */
 export const rawListingToClientListing = (
   listing: Listing,
   more?: Pick<Listing, 'nonPurchasable'>,

@@ -5,7 +5,7 @@ import type { Listing } from '@/domain/listing/Listing';
 import { profileItemToProfile } from './profiles';
 import { timestampFromDate } from './timestampFromDate';
 
-/** The video of a review of an order, or of a thank-you for it. */
+/** Converts a video message about an order: a review, or a thank-you. */
 export const messageItemToMessage = (message: VideoMessageItem): VideoMessageInfo => {
   const { id, order } = message;
   const from = { ...profileItemToProfile(message.userProfileFrom), id: message.userIdFrom };

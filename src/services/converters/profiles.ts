@@ -4,7 +4,7 @@ import { kPrivateEmailPlaceholder } from '@/domain/constants';
 import type { Profile } from '@/domain/profile/Profile';
 import { timestampFromDate } from './timestampFromDate';
 
-/** Only a profile without the field gets the placeholder: an empty address is an answer. */
+/** Only a profile without the `email` field gets the placeholder. An empty e-mail address stays empty. */
 export const profileItemToProfile = (profile: ProfileItem): Profile => ({
   ...profile,
   email: 'email' in profile ? profile.email : kPrivateEmailPlaceholder,
@@ -13,7 +13,7 @@ export const profileItemToProfile = (profile: ProfileItem): Profile => ({
 
 export const profileFollowerItemToProfile = (follower: FollowItem) => profileItemToProfile(follower);
 
-/** An account keeps its dates as they came, and says what it has on air. */
+/** Unlike in other profiles, the dates stay unconverted, and the ids of the current shows are included. */
 export const accountItemToProfile = ({ liveStreamId, upcomingShowId, ...account }: AccountItem) => ({
   ...account,
   liveStreamId,

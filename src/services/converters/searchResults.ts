@@ -14,7 +14,7 @@ import { timestampFromDate } from './timestampFromDate';
 
 export const upcomingShowItemConverted = apiServerUpcomingShowToUpcomingShow;
 
-/** The search index holds more of a user than the show's document does. */
+/** Picks only the fields that the show's document has: the search index returns more. */
 export const liveStreamUserConverted = (user: LiveStreamUserItem | null | undefined) =>
   user
     ? ({
@@ -45,7 +45,7 @@ interface StorefrontItem extends OpenRecord {
   upcomingShow?: UpcomingShowItem | null;
 }
 
-/** `owner` stands in for an entry that says nothing of its seller. */
+/** `owner` is the profile for stores without a `profile` field. */
 export const storefrontItemConverted = (store: StorefrontItem, owner?: ProfileItem) => {
   const profile = 'profile' in store ? store.profile : owner;
   return {

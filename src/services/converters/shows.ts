@@ -11,7 +11,7 @@ import type { UpcomingShow } from '@/domain/show/UpcomingShow';
 import { profileItemToProfile } from './profiles';
 import { timestampFromDate } from './timestampFromDate';
 
-// The API names the fields of the documents; only dates, people and records within need a change.
+// API responses have the same fields as the documents, but dates, profiles and nested records need converting.
 
 const toLiveStreamUser = (user: LiveStreamUserItem): LiveStreamUser => ({
   ...user,

@@ -13,7 +13,7 @@ export const isFirebaseTimestampObject = (
   value: unknown,
 ): value is { seconds: number; nanoseconds: number } => isRecordWith(value, 'seconds', 'nanoseconds');
 
-/** The analytics warehouse has a word of its own for the fraction. */
+/** BigQuery names the nanoseconds differently. */
 export const isFirebaseConvertibleTimestampObjectFromBigQuery = (
   value: unknown,
 ): value is { seconds: number; nanos: number } => isRecordWith(value, 'seconds', 'nanos');
@@ -28,7 +28,7 @@ const convert = (value: NonNullable<TimeInput>): Timestamp => {
   return timeStampFromDate(date);
 };
 
-/** The database's timestamp for a moment in any form that the API sends; what can't be read counts as now. */
+/** Converts a time in any format of the API to a database timestamp. An unreadable time becomes the current one. */
 export const timestampFromDate = (value: TimeInput): Timestamp | undefined => {
   if (!value) return undefined;
   try {

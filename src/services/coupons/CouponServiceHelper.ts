@@ -42,11 +42,11 @@ const SHORTEST_INTERVAL = 1000;
 
 const createdAtOf = ({ coupon }: Pick<UniversalRedeemedCoupon, 'coupon'>) => coupon.createdAt.getTime();
 
-/** The used ones last. */
+/** Sorts the used coupons last. */
 const sortHeld = sortBy((held: UniversalRedeemedCoupon) =>
   held.usedAt ? `b${createdAtOf(held)}` : getCouponStandardAscOrderKey(held.coupon),
 );
-/** Those to be had first, the ones that the buyer has got last. */
+/** Redeemable coupons first, already redeemed ones last. */
 const sortOffered = sortBy((offered: UniversalRedeemableCoupon) => {
   switch (offered.status) {
     case UniversalRedeemableCoupon.Status.Redeemable:
@@ -67,7 +67,7 @@ const isAboutSeller = (failure: unknown) =>
     (detail) => isBadRequest(detail) && detail.fieldViolations?.some(({ field }) => field === 'sellerId'),
   );
 
-/** Reads at every trigger. A failure ends the stream only while it has no value yet; later the last one stays. */
+/** Calls `read` at each trigger. A failure before the first value ends the stream; later ones keep the last value. */
 const readEachTime =
   <Value>(read: () => Promise<Value>) =>
   (triggers$: Observable<unknown>) =>
@@ -133,7 +133,7 @@ export class CouponServiceHelper {
     }, null);
   }
 
-  /** Adds the coupon of a code to the buyer's own. Null for one of a kind that this app does not know. */
+  /** Adds the coupon of a code to the buyer's own. Resolves to null if this app doesn't know the coupon's type. */
   async redeemCode(code: string, { inShow }: { inShow?: CurrentShow } = {}) {
     const sellerId = inShow && showInfo(inShow).seller?.id;
     const typed = code.toUpperCase();

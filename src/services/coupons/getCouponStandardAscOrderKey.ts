@@ -3,7 +3,7 @@ import { CouponType } from '@/domain/enums/orders';
 
 const LARGEST = 1_000_000;
 
-/** Texts, compared letter by letter: free shipping, the largest amounts, the largest percentages, the expired. */
+/** A string to sort by: free shipping first, then the largest amounts, the largest percentages and expired coupons. */
 export const getCouponStandardAscOrderKey = (coupon: UniversalCoupon) => {
   const createdAt = String(coupon.createdAt.getTime());
   if (UniversalCoupon.isExpired(coupon)) return `aaa${createdAt}`;

@@ -2,7 +2,7 @@ import { type StoredRedeemedCoupon, UniversalRedeemedCoupon } from '@/domain/cou
 import { cloud } from '@/services/cloud';
 import { currentUserId } from '@/services/session/currentUserId';
 
-/** What the buyer holds and can still use. */
+/** The buyer's coupons that are neither used nor expired. */
 export const getMyAvailableCoupons = async (): Promise<UniversalRedeemedCoupon[]> => {
   const uid = currentUserId();
   if (!uid) return [];

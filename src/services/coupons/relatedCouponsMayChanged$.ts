@@ -11,7 +11,7 @@ import {
 import { cloud, collectionQuery, type Query, type QuerySnapshot } from '@/services/cloud';
 import { skipForUnauthenticatedUsers } from '@/services/session/skipForUnauthenticatedUsers';
 
-/** The API may hear of a change a moment later than the app does. */
+/** In ms. The API may know of a change a moment later than the app. */
 const API_DELAY = 1000;
 
 const delayUntilApiServerMayReceivedTheChanging = <Data>(snapshots$: Observable<QuerySnapshot<Data>>) =>
@@ -36,7 +36,7 @@ const ofBuyer = (collection: string) => (uid: string) =>
 const followings = (uid: string) =>
   cloud.firestore().collection('profiles').doc(uid).collection('followings').orderBy('timestamp', 'desc');
 
-/** Speaks when the buyer has bought, followed or added something: other coupons may be open now. */
+/** Emits when the buyer has ordered, followed a seller or redeemed a coupon: other coupons may be available now. */
 export const relatedCouponsMayChanged$: Observable<void> = merge(
   follow((uid) => ofBuyer('orders')(uid).limit(1), firstId, null),
   follow((uid) => followings(uid).limit(1), firstId, null),

@@ -7,7 +7,7 @@ import { safeMarkDevFlag } from './safeMarkDevFlag';
 
 const debug = makeDebug('clear-storage', safeMarkDevFlag(false));
 
-/** Each under the name by which it is stored. */
+/** The full storage keys: only some of them have a scope. */
 const keptKeys = new Set([
   scopedKey(Key.NewOnboardingHasCompletion),
   scopedKey(Key.NewOnboardingProgress),
@@ -17,12 +17,12 @@ const keptKeys = new Set([
   Key.DailyLaunchCount,
   Key.AskedOnboardingSteps,
   Key.AndroidNotificationPermissionStatus,
-  // The sign-out has removed its own: this is somebody who has signed in since.
+  // Signing out has already removed the previous user's entry: this one belongs to a user who has signed in since.
   Key.LocalBackendUser,
 ]);
 const isKept = (key: string) => keptKeys.has(key) || isOpenTryKey(key);
 
-/** Forgets on this device what belonged to the person who leaves. */
+/** On sign-out: clears this device's storage, except debug flags, `keptKeys` and requests with an unseen result. */
 export const clearAsyncStorageExceptDebugFlags = async () => {
   const keys = await AsyncStorage.getAllKeys();
   const removed = keys.filter((key) => !key.startsWith(DEBUG_FLAG_PREFIX) && !isKept(key));

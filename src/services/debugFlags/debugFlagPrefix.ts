@@ -1,2 +1,2 @@
-/** Entries of the device's storage that begin like this outlive a logout. */
+/** Storage keys with this prefix are kept on sign-out. */
 export const DEBUG_FLAG_PREFIX = 'debug.flags.';

@@ -5,7 +5,7 @@ export interface StoredFlag<Value> {
   value: Value;
 }
 
-/** What a tester has set on this device; undefined without it. */
+/** Resolves to the value that a tester has set on this device, or to undefined. */
 export const readDebugFlag = async <Value>(name: string) => {
   const text = await AsyncStorage.getItem(DEBUG_FLAG_PREFIX + name);
   const stored: StoredFlag<Value> | undefined = text ? JSON.parse(text) : undefined;

@@ -1,2 +1,2 @@
-/** Marks a switch that a developer turns by hand, so that one search finds them all. Release builds keep its value. */
+/** Marks a switch that developers change in the code, so that one search finds them all. Releases use its value too. */
 export const safeMarkDevFlag = (value: boolean): boolean => value;

@@ -3,7 +3,7 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { TolvBridge } from '@/services/native/TolvBridge';
 
-/** Whether the phone's payment sheet takes China UnionPay cards. Without a native side it stays off. */
+/** Whether the phone's payment sheet accepts China UnionPay cards. Always false without the native module. */
 export const useChinaUnionPaySettings = () => {
   const [supportsChinaUnionPay, setSupported] = useState(false);
 

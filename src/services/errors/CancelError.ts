@@ -1,4 +1,4 @@
-/** The user backed out: whoever gets it ends silently. */
+/** The user cancelled. Handlers end silently, without a message. */
 export class CancelError extends Error {
   override name = 'CancelError';
 }

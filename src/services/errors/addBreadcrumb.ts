@@ -1,6 +1,6 @@
 import type { Breadcrumb } from '@sentry/react';
 import { withCrashReports } from './crashReports';
 
-/** A step that the next crash report tells. */
+/** Records a step, which the next crash report will list. */
 export const addBreadcrumb = (breadcrumb: Pick<Breadcrumb, 'type' | 'category' | 'message' | 'data'>) =>
   withCrashReports((sdk) => sdk.addBreadcrumb(breadcrumb));

@@ -4,7 +4,7 @@ import { appEnvironment } from '@/services/environment';
 import type { CrashReportSdk } from './CrashReportSdkType';
 import { hideQueries } from './hideQueries';
 
-/** The crash-report project's address. Without one nothing is loaded and nothing leaves the device. */
+/** The URL to which crash reports are sent. Without it no SDK is loaded, and nothing leaves the device. */
 const dsn = appEnvironment.sentryDsn;
 const debug = makeDebug('crash-reports', !dsn);
 
@@ -31,14 +31,14 @@ const load = async () => {
 };
 let loading: Promise<CrashReportSdk> | undefined;
 
-/** Runs once the SDK is there, in the order of the calls; never without a key. */
+/** Calls `use` once the SDK has loaded, in the order of the calls. Does nothing in a build without a `dsn`. */
 export const withCrashReports = (use: (sdk: CrashReportSdk) => void) => {
   if (!dsn) return;
   loading ??= load();
   loading.then(use).catch((failure) => debug.error('%s', failure));
 };
 
-/** Sends a report, or prints it in a build without a key. Gives the id under which it can be found. */
+/** Reports an error, or only logs it in a build without a `dsn`. Returns the id by which the report can be found. */
 export const reportCrash = (error: unknown, componentStack?: string | null): string => {
   const id = Array.from({ length: 32 }, () => Math.floor(Math.random() * 16).toString(16)).join('');
   debug.error('%s %s', id, error);

@@ -1,12 +1,12 @@
 import { UNREACHABLE } from '@/api/errors';
 import { isMissingCode } from './isMissingCode';
 
-/** What a person may read of a failure of any kind. */
+/** Returns the message to show to the user for any kind of failure. */
 export const errorMessage = (failure: unknown): string => {
   if (typeof failure === 'string' && failure) return failure;
   if (isMissingCode(failure)) return 'Please check your connection.';
   const { message, code } = (failure ?? {}) as { message?: unknown; code?: unknown };
-  // So the cloud's own libraries name a lost connection, and describe it to programmers.
+  // The cloud's SDKs use this code for a lost connection, with a message for programmers.
   if (String(code).endsWith('unavailable')) return UNREACHABLE;
   return typeof message === 'string' && message ? message : 'Something went wrong. Please try again.';
 };

@@ -1,9 +1,9 @@
 const QUERY = /((?:https?:\/)?\/[^\s?#"]*|^)[?#][^\s"]*/g;
 
-/** The API takes a guest's number and a card's token as parts of a path. */
+/** Some of the API's paths contain a guest's phone number or a card's token. */
 const PRIVATE_PART = /(\/(?:user-phones|payment-method)\/)[^/?#\s"]+/g;
 
-/** Plain data without the queries of its addresses, which may carry what signs a user in, and without private parts. */
+/** Copies plain data, without private path parts in its URLs and without queries, which may contain login tokens. */
 export const hideQueries = (value: unknown): unknown => {
   if (typeof value === 'string') return value.replace(QUERY, '$1').replace(PRIVATE_PART, '$1…');
   if (Array.isArray(value)) return value.map(hideQueries);

@@ -1,3 +1,3 @@
-/** A script of the app did not arrive: the line was down, or a release has replaced it. */
+/** Whether a script of the app couldn't be loaded: the device is offline, or a new release has replaced the file. */
 export const isMissingCode = (failure: unknown): failure is Error =>
   failure instanceof Error && failure.name === 'ChunkLoadError';

@@ -2,7 +2,7 @@ import { CancelError } from './CancelError';
 import { errorMessage } from './errorMessage';
 import { showAlert } from './showAlert';
 
-/** Ends a user's action by showing why it failed. */
+/** Tells the user why an action failed, unless they cancelled it. */
 export const onErrorAlert = (failure: unknown) => {
   if (!(failure instanceof CancelError)) showAlert(errorMessage(failure));
 };

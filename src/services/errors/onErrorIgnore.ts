@@ -2,5 +2,5 @@ import { makeDebug } from '@/services/debug';
 
 const debug = makeDebug('ignored-errors');
 
-/** Ends an action whose failure must not disturb the user. */
+/** Ignores a failure that must not disturb the user, except for the debug log. */
 export const onErrorIgnore = (failure: unknown) => debug.warn('%s', failure);

@@ -9,24 +9,24 @@ export interface AlertButton {
 }
 
 interface Dialog {
-  /** The same for all that say the same. */
+  /** Equal for messages with the same text. */
   key: unknown;
   isOpen: boolean;
   open(): void;
-  /** As if it was read. */
+  /** Drops the dialog as if the user had pressed its button. */
   end(): void;
 }
 /**
- * Still to be read or answered, the last to open at the end. Android closes an open dialog for the next one: it comes
- * back once that is answered.
+ * Dialogs that the user hasn't answered yet, in the order of opening. Android closes an open dialog for the next one:
+ * it is shown again once that is answered.
  */
 const unread = new Set<Dialog>();
 
-/** Whether somebody has still to read or answer something, perhaps once they come back. */
+/** Whether a dialog is unanswered, even if it can only be shown once the app returns to the foreground. */
 export const isDialogOpen = () => unread.size > 0;
 
 export const openDialog = (title: string, message: string | undefined, buttons: AlertButton[]) => {
-  // What fails again and again says so once. Each question is one of its own.
+  // Of several messages with the same text, the user needs to read only one. Each dialog with a choice needs an answer.
   const key = buttons.length === 1 ? `${title}\n${message}` : buttons;
   const answering = buttons.map((button) => ({
     ...button,

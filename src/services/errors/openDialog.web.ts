@@ -1,6 +1,6 @@
 import type { AlertButton } from './openDialog';
 
-/** By then the next page has come, or none will: a download or a link to the mail program leaves this one as it is. */
+/** In ms. By then the next page has loaded, or this one stays: downloads and e-mail links fire `beforeunload` too. */
 const TIME_TO_LEAVE = 5000;
 
 let leftAt = Number.NEGATIVE_INFINITY;
@@ -10,8 +10,8 @@ window.addEventListener('beforeunload', () => {
 
 /** A browser dialog has "OK", and "Cancel" when there is a choice. */
 export const openDialog = (title: string, message: string | undefined, buttons: AlertButton[]) => {
-  // Requests fail as the browser leaves their page, which is no news. In Firefox a dialog can then stop the next page's
-  // timers for good.
+  // Requests fail when the browser leaves their page, which needs no message. In Firefox, a dialog at that moment can
+  // also stop the next page's timers for good.
   const wait = leftAt + TIME_TO_LEAVE - performance.now();
   if (wait > 0) {
     setTimeout(openDialog, wait, title, message, buttons);

@@ -1,4 +1,4 @@
 import { withCrashReports } from './crashReports';
 
-/** Uncaught failures are reported from now on. */
+/** Loads the SDK, which reports uncaught errors from then on. */
 export const setupCrashTracking = () => withCrashReports(() => {});

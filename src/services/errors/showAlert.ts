@@ -1,9 +1,6 @@
 import { type AlertButton, openDialog } from './openDialog';
 
-/**
- * Shows the platform's alert; fulfils once a button is pressed.
- * A text names its one button. A list gives the buttons, whose `onPress` runs.
- */
+/** Shows the platform's alert; resolves once a button is pressed. `buttons` is a list, or the text of the only one. */
 export const showAlert = (
   title: string,
   message?: string,

@@ -1,5 +1,5 @@
 import { withCrashReports } from './crashReports';
 
-/** How long a page takes to open is measured by the container that opens it. */
+/** Lets the crash-report SDK measure how long this navigation container takes to open its pages. */
 export const trackNavigatorPerformance = (container: unknown) =>
   withCrashReports((sdk) => sdk.trackNavigation(container));

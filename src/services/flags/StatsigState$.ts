@@ -4,5 +4,5 @@ import type { FlagUser } from './flagUsers';
 
 export const StatsigState$ = new BehaviorSubject<StatsigState>('Loading');
 
-/** Whom the client was last given. */
+/** The user whose flags the client was last asked to load. */
 export const StatsigUser$ = new BehaviorSubject<FlagUser>({});

@@ -8,13 +8,13 @@ import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { storedId } from '@/services/identity/storedId';
 import { type FlagUser, installationUser } from './flagUsers';
 
-/** Nobody waits longer for the flag service: what it has not said by then keeps its default. */
+/** In ms. The longest wait for the flag service. Flags that are unknown by then have their default value. */
 const LONGEST_WAIT = 1000;
 
 const networkConfig = () => {
   if (appEnvironment.statsigSdkKey) return undefined;
   if (!localBackendUrl) return { preventAllNetworkTraffic: true };
-  // The package reports its own failures to an address that does not follow `api`.
+  // The package reports its own errors to a separate URL, which `api` doesn't change.
   return { api: `${localBackendUrl}/v1`, sdkExceptionUrl: `${localBackendUrl}/v1/sdk_exception` };
 };
 
@@ -51,7 +51,7 @@ const opened = () => {
 };
 
 export const flagClient = {
-  /** Ends once the flags are known, or when the wait for them is over. */
+  /** Resolves once the flags are loaded, or after `LONGEST_WAIT`. */
   open: () => {
     waiting ??= Promise.race([opened(), sleep(LONGEST_WAIT)]);
     return waiting;

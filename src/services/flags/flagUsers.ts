@@ -7,7 +7,7 @@ import { appEnvironment, config } from '@/services/environment';
 import { shareReplayWithDelay } from '@/services/observables/shareReplayWithDelay';
 import AppStorage, { Key } from '@/services/storage/AppStorage';
 
-/** Whom the flag service decides for. */
+/** The user for whom the flag service evaluates the flags. */
 export interface FlagUser {
   userID?: string;
   email?: string;
@@ -27,7 +27,7 @@ const readOrMakeInstallationUser = async (): Promise<FlagUser> => {
   return user;
 };
 
-/** Stands for this device while nobody is signed in: made once, the same at every start. */
+/** The flag user of this device while nobody is signed in. It is stored until the next sign-out. */
 export const initStatsigUser$ = defer(readOrMakeInstallationUser).pipe(
   shareReplayWithDelay({ bufferSize: 1 }, 100_000),
 );
@@ -35,7 +35,7 @@ export const installationUser = () => firstValueFrom(initStatsigUser$);
 
 const isoText = (time?: Timestamp) => time?.toDate().toISOString();
 
-/** Never tells the user's own e-mail address. */
+/** Never contains the user's own e-mail address. */
 export const flagUserOf = (profile: Profile & { updatedAt?: Timestamp }): FlagUser => ({
   userID: profile.id,
   email: kPrivateEmailPlaceholder,

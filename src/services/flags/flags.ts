@@ -8,7 +8,7 @@ const settled: readonly StatsigState[] = ['InitializationFinish', 'UpdateUserFin
 
 interface ReadOptions {
   disable?: boolean;
-  /** The client's states in which the answer counts. */
+  /** The client states in which the flag may be read. In others the hook returns undefined. */
   state?: readonly StatsigState[];
 }
 

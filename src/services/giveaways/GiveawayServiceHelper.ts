@@ -57,7 +57,7 @@ export interface AssignGiveawayWinnerInput {
   subtotal: number;
 }
 
-/** The shortest time between two checks that were asked for, in ms. */
+/** The shortest time between two checks after `notifyUnmatchedConditionsMayChanged`, in ms. */
 const CHECK_PAUSE = 1000;
 
 const giveawaysOf = (ref: GiveawayShowRef) =>
@@ -79,16 +79,16 @@ const asEntrants = (query: Query<GiveawayEntrantDocument>): LiveQuery<GiveawayEn
     ),
   );
 
-/** A check that fails for another reason has proved nothing: the giveaway's condition stays unmet. */
+/** The conditions that the user doesn't meet: all of the giveaway's, if the check failed for another reason. */
 const unmatchedAfter = (failure: unknown, { criteria = [] }: GiveawayItem) => {
   const refusal = findErrorInfo(failure, ErrorReasons.GIVEAWAY_CRITERIA_FAILED_ERROR);
   if (!refusal) onErrorIgnore(failure);
   return conditionsOfCriteria(refusal ? [refusal.metadata?.criteriaType] : criteria);
 };
 
-/** The giveaways of live and upcoming shows. Every stream is live, and each call makes a new one. */
+/** The giveaways of live and upcoming shows. Observables follow the documents live, and each call returns a new one. */
 export class GiveawayServiceHelper {
-  /** The documents of the giveaways whose running checks should ask again. */
+  /** Emits the document path of a giveaway whose conditions should be checked again. */
   private readonly unmatchedConditionsMayChangedGiveawayIds = new Subject<string>();
 
   constructor(
@@ -96,7 +96,7 @@ export class GiveawayServiceHelper {
     private readonly upcoming: UpcomingShowGiveawayItemApi,
   ) {}
 
-  /** Of several that are open for entries, the one with the smallest id. */
+  /** The giveaway that is open for entries, or null. If there are several, the one with the smallest id. */
   activeGiveaway(ref: GiveawayShowRef): Observable<GiveawayItem | null> {
     return collectionDataWithId(giveawaysOf(ref).where('status', '==', GiveawayItemStatus.created)).pipe(
       map(([first]) => first ?? null),
@@ -107,7 +107,7 @@ export class GiveawayServiceHelper {
     return docDataWithIdOrNull(giveawaysOf(ref).doc(id));
   }
 
-  /** In the order of their user ids. */
+  /** Sorted by user id. */
   getGiveawayEntries(ref: GiveawayShowRef, id: string) {
     return asEntrants(entrantsOf(ref, id));
   }
@@ -116,7 +116,7 @@ export class GiveawayServiceHelper {
     return this.getGiveawayEntries(ref, id)().pipe(map(({ docs }) => docs));
   }
 
-  /** Also those who have declined. */
+  /** Includes winners who have declined the prize. */
   getGiveawayHistoricalWinners(ref: GiveawayShowRef, id: string) {
     return asEntrants(entrantsOf(ref, id).where('isWinner', '==', true));
   }
@@ -125,7 +125,7 @@ export class GiveawayServiceHelper {
     this.unmatchedConditionsMayChangedGiveawayIds.next(pathOf(ref, id));
   }
 
-  /** Asks the server again whenever the giveaway changes, and when told that the answer may have. */
+  /** Checks again whenever the giveaway changes, and after `notifyUnmatchedConditionsMayChanged`. */
   getGiveawayUnmatchedConditions(ref: GiveawayShowRef, id: string): Observable<GiveawayCondition[]> {
     const unmatchedIn = (giveaway: GiveawayItem | null, userId: string) =>
       !giveaway || giveaway.status === GiveawayItemStatus.finished
@@ -185,7 +185,7 @@ export class GiveawayServiceHelper {
     );
   }
 
-  /** For the signed-in user. */
+  /** Enters the signed-in user. */
   async enterGiveaway(ref: GiveawayShowRef, giveawayItemId: string) {
     await changeOnce(
       entrantsOf(ref, giveawayItemId).doc(requireUserId()),

@@ -1,5 +1,5 @@
 import { defer, shareReplay } from 'rxjs';
 import { getDeviceID } from './getDeviceID';
 
-/** Read once for the whole run, even if a logout forgets the stored one. */
+/** The device's id. It stays the same until the app restarts, even if a logout deletes the stored one. */
 export const deviceId$ = defer(getDeviceID).pipe(shareReplay(1));

@@ -11,7 +11,7 @@ jest.mock('expo-secure-store', () => ({
 }));
 
 test('an iPhone reads its id once, and passes it to no other phone', async () => {
-  // It has not been unlocked since it was switched on.
+  // The phone hasn't been unlocked since it was switched on.
   jest.mocked(getItemAsync).mockRejectedValueOnce(new Error('User interaction is not allowed.'));
   await expect(getDeviceID()).rejects.toThrow();
   expect(await Promise.all([getDeviceID(), getDeviceID()])).toEqual(['phone', 'phone']);

@@ -7,7 +7,7 @@ import {
 import { INSTALLATION_KEY, localInstallationId } from './installationId';
 import { storedId } from './storedId';
 
-/** A phone that is set up from this one's copy is another device: the id stays here. */
+/** The id stays on this phone: a phone that is set up from its backup is another device. */
 const keychainAccessible = AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY;
 const secureStore = {
   getItem: (key: string) => getItemAsync(key),
@@ -17,8 +17,8 @@ const secureStore = {
 let known: string | undefined;
 
 /**
- * The secure store outlives a removal of the app. It is read once: it waits for whatever else Expo's modules do, and each
- * request asks for the id, also a bid.
+ * The id is in the secure store, which survives uninstalling the app. It is read only once, as a read waits for
+ * other calls to Expo's modules, and each request needs the id, even a bid.
  */
 export const getDeviceID = async () => {
   if (!(await isAvailableAsync())) return localInstallationId();

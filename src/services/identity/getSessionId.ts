@@ -5,10 +5,9 @@ import { storedId } from './storedId';
 
 export const SESSION_KEY = 'com.kestrix.session.key';
 
-/** Each session id when it is made. */
 export const madeSessionId$ = new Subject<string>();
 
-/** Names the session of the signed-in user; made when there is none. */
+/** Returns the id of the signed-in user's session, and makes one if there is none. */
 export const getSessionId = async () => {
   await storageCleared();
   const { id, isNew } = await storedId(AsyncStorage, SESSION_KEY);

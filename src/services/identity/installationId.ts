@@ -3,5 +3,5 @@ import { storedId } from './storedId';
 
 export const INSTALLATION_KEY = 'com.kestrix.installation.key';
 
-/** Fixed until the app's storage is cleared. */
+/** The id of this installation, which stays the same until the app's storage is cleared. */
 export const localInstallationId = async () => (await storedId(AsyncStorage, INSTALLATION_KEY)).id;

@@ -1,6 +1,6 @@
 let clearing: Promise<unknown> = Promise.resolve();
 
-/** Holds new ids back while the device forgets the old ones: it would take them along. */
+/** Makes new ids wait until the storage is cleared, which would delete them too. */
 export const whileStorageClears = (run: Promise<unknown>) => {
   clearing = run;
 };

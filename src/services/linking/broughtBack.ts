@@ -1,15 +1,15 @@
 interface Arrival {
   by: 'reload' | 'history';
   path: string;
-  /** The router's name for the entry of the browser's history. A page that loads gets its own only as it is drawn. */
+  /** The router's id of the browser's history entry. After a page load, the first call of `isThere` sets it. */
   entry?: unknown;
 }
-/** Where the browser itself has led last: by loading a page anew, or by its Back and Forward. */
+/** The browser's own latest navigation: a reload, or Back or Forward. */
 let latest: Arrival | undefined;
 
 const currentEntry = () => window.history.state?.id;
 
-/** In a browser the app calls this as it starts. */
+/** Called when the app starts in a browser. */
 export const followBrowser = () => {
   const note = (by: Arrival['by'], entry?: unknown) => {
     latest = { by, path: window.location.pathname, entry };
@@ -20,7 +20,7 @@ export const followBrowser = () => {
   window.addEventListener('popstate', () => note('history', currentEntry()));
 };
 
-/** Whoever has gone on from there by a press, perhaps to a page of the same address, is in another entry. */
+/** Also compares the history entry: a link may have led on to another page with the same URL. */
 const isThere = (path: string, by: Arrival['by']) => {
   if (latest?.by !== by || latest.path !== path) return false;
   latest.entry ??= currentEntry();

@@ -8,7 +8,7 @@ const cleanParams = (params: object): object =>
     }),
   );
 
-/** The page at which a flow was opened says nothing once the flow has a state: it may have been left. */
+/** Removes the parameters that first opened a nested page: the user may have left it, and `state` is up to date. */
 const withoutOpening = ({
   screen: _,
   params: __,
@@ -16,7 +16,7 @@ const withoutOpening = ({
   ...others
 }: Partial<Record<string, unknown>>) => others;
 
-/** The part of the app's state that an address may tell: no flows that begin with "_", no records or callbacks. */
+/** The part of the navigation state that belongs in a URL: no routes that begin with "_", no records or callbacks. */
 export const cleanState = (state: InitialState): InitialState | undefined => {
   const untilFocused = state.routes.slice(0, (state.index ?? 0) + 1);
   const index = untilFocused.findLastIndex(({ name }) => !name.startsWith('_'));

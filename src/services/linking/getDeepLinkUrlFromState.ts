@@ -3,7 +3,7 @@ import { cleanState } from './cleanState';
 import { getIsCurrentUserSeller } from './isCurrentUserSeller';
 import { withoutSignInSecrets } from './withoutSignInSecrets';
 
-/** Some parameters are whole records, which may refer back to themselves. */
+/** Limits the depth of nested parameters: some are whole records, which may contain themselves. */
 const DEEPEST_KEY = 3;
 
 const writeParameter = (name: string, value: unknown, depth = 0): string[] => {
@@ -23,7 +23,7 @@ const writeQuery = (query: string, state: InitialState): string[] => {
   return [...names].flatMap((name) => writeParameter(encodeURIComponent(name), params.get(name)));
 };
 
-/** A parameter that is missing from its place in the path is written as "undefined". */
+/** React Navigation writes a missing path parameter as "undefined": cuts the path off before it. */
 const cutAtMissing = (path: string) => path.replace(/\/undefined(?=[/?]|$).*/, '');
 
 const isStorefront = (state: InitialState | undefined, parent?: string): boolean => {
@@ -33,14 +33,14 @@ const isStorefront = (state: InitialState | undefined, parent?: string): boolean
   return !!route.params && 'alias' in route.params && route.params.alias === 'storefront';
 };
 
-/** The home page's own tab is a storefront for sellers. */
+/** The home page's `user` tab is "/storefront" for sellers, and "/me" for everybody else. */
 const nameUserTab = (path: string, state: InitialState) => {
   if (!/^\/user(?=[/?]|$)/.test(path)) return path;
   if (getIsCurrentUserSeller() || isStorefront(state)) return path.replace('/user', '/storefront');
   return path.replace('/user', '/me').replace(/^\/me\/activities/, '/me');
 };
 
-/** The web address of the app's state. Trackers keep what `clean` leaves out. */
+/** The URL of a navigation state. Analytics turn `clean` off, to keep modals, sheets and whole records. */
 export const getDeepLinkUrlFromState = (
   state: InitialState,
   options?: Parameters<typeof writePath>[1],

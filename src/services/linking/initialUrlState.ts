@@ -5,19 +5,19 @@ let initialPath: string | undefined;
 let heldUrl: string | null = null;
 let initialState: InitialState | undefined;
 
-/** The first address of this run that led to a page, with its query. */
+/** The path and query of the first URL that opened a page since the app's start. */
 export const getInitialPath = () => initialPath;
 export const setInitialPath = (path: string) => {
   initialPath = path;
 };
 
-/** The link that came to a phone while the sign-in was still due. Null clears it. */
+/** The last link that reached a phone while the user still had to sign in. It is opened after the sign-in. */
 export const getInitialUrl = () => heldUrl;
 export const updateInitialUrl = (url: string | null) => {
   heldUrl = url;
 };
 
-/** What the first address led to. In a browser the home page opens it over itself, and then clears it. */
+/** The navigation state of the first URL. In a browser the home page opens that page over itself, then clears this. */
 export const getInitialState = () => initialState;
 export const setInitialState = (state?: InitialState) => {
   initialState = state;

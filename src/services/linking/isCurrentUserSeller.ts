@@ -1,6 +1,6 @@
 let isCurrentUserSeller = false;
 
-/** Whether the home page's own tab shows a storefront, and so is written as one. */
+/** Whether the home page's `user` tab shows a storefront, and has "/storefront" as its URL. */
 export const getIsCurrentUserSeller = () => isCurrentUserSeller;
 export const setIsCurrentUserSeller = (isSeller: boolean) => {
   isCurrentUserSeller = isSeller;

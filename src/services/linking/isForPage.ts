@@ -4,8 +4,8 @@ import { walletReturnAddress } from '@/services/wallets/walletReturnAddress';
 import { pathOfUrl } from './pathOfUrl';
 
 /**
- * Whether a link that reaches a phone's app opens a page. The others answer what the app has asked elsewhere, and may
- * sign somebody in; the cloud's captcha comes back by an address of its own.
+ * Whether a link that opens the phone app leads to a page. The others return from a sign-in, a wallet app or the
+ * cloud's captcha, which has its own URL scheme.
  */
 export const isForPage = (url: string) =>
   pathOfUrl(url) !== url &&

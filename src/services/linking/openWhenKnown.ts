@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 
-/** Opens an address that is still being asked for, on phones outside the app unless told otherwise. Call it within the press. */
+/** Opens a URL that is still being fetched; on phones with `open`. Call it directly in the press handler. */
 export const openWhenKnown = async (
   address: Promise<string>,
   open: (url: string) => Promise<unknown> = (url) => Linking.openURL(url),

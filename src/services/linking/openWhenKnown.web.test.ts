@@ -1,6 +1,6 @@
 import { openWhenKnown } from './openWhenKnown.web';
 
-// The browser of the tests can't parse an address so.
+// The test environment lacks `URL.canParse`.
 jest.mock('./requireWebAddress', () => ({ requireWebAddress: (url: string) => url }));
 
 test('a window comes with the press, gets its page later, and never stays empty', async () => {

@@ -2,7 +2,7 @@ import { isWithinApp } from './isWithinApp';
 import type { openWhenKnown as openOnPhone } from './openWhenKnown';
 import { requireWebAddress } from './requireWebAddress';
 
-/** Safari opens a window only within the press: it comes empty, and gets its page later. */
+/** Safari only opens a window directly in the press handler, so open an empty one and load the page later. */
 export const openWhenKnown: typeof openOnPhone = async (address) => {
   const opened = isWithinApp() ? window : window.open('', '_blank');
   try {

@@ -1,4 +1,4 @@
-/** Addresses come from other people too: one that runs code or opens another app is refused. */
+/** Throws for a URL that would run code or open another app: some URLs come from other users. */
 export const requireWebAddress = (url: string, base?: string): string => {
   const address = URL.canParse(url, base) ? new URL(url, base) : undefined;
   if (!address || !/^https?:$/.test(address.protocol))

@@ -1,6 +1,6 @@
 const ignored = () => undefined;
 
-/** No address may stand in for a record or a callback. */
+/** A URL must not set parameters that are records or callbacks. */
 const parse = {
   order: ignored,
   records: ignored,
@@ -15,7 +15,7 @@ const orders = (orderPath: string, exact: boolean) => ({
   orderCancellationHistory: { path: `${orderPath}/cancellations`, exact, parse },
 });
 
-/** The web address of every page that has one. */
+/** The URL path of every page that has one. */
 export const screens = {
   messages: 'messages',
   home: {
@@ -23,7 +23,7 @@ export const screens = {
       videoFeeds: '',
       discovery: 'discovery/:categoryUrlCode?',
       shop: 'shop/:categoryUrlCode?',
-      // A storefront or the buyer's own page: both name their tabs as "storefront" and "me" do.
+      // Shows the storefront or the buyer's own page. The tabs have the same paths as in `storefront` and `me`.
       user: { path: 'user', screens: { home: '', collections: 'collection' } },
     },
   },
@@ -47,7 +47,7 @@ export const screens = {
   },
   onboarding: {
     path: 'login',
-    // No address may name an inner page, or stand in for a callback.
+    // A URL must not choose an inner page or set a callback.
     parse: { screen: ignored, state: ignored, onCreated: ignored, onDone: ignored, onCancel: ignored },
   },
   termsOfService: 'terms-of-service',
@@ -145,7 +145,7 @@ export const screens = {
     parse: { username: (text: string) => text.slice(1) },
     stringify: { username: (name: string) => `@${name}` },
     initialRouteName: 'home',
-    // Buyers and sellers alike have a user name.
+    // Both buyers and sellers have user names, so these are the tabs of either profile.
     screens: {
       home: {
         path: '',

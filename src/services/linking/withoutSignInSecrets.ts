@@ -6,14 +6,14 @@ const decoded = (text: string) => {
   }
 };
 
-/** What opens a show or a wallet to whoever has it, signs in by a feedback link, or tells who a guest is. */
+/** Parameters that give access to a show, a wallet or an account, or that identify a guest. */
 export const privateParameters = ['gatedShowPassword', 'signature', 'uuid', 'phoneNumber', 'email'];
 
 const isPrivate = (parameter: string) => privateParameters.includes(decoded(parameter).split('=')[0] ?? '');
 
 /**
- * Called before an address is kept or sent: the debug panel's and a feedback link's sign somebody in, so they lose
- * their query, and others their private parameters.
+ * Removes the private parameters from a URL before it is stored or sent. URLs of the debug panel and of feedback links
+ * can sign a user in, so they lose their whole query.
  */
 export const withoutSignInSecrets = (address: string): string => {
   const [path = '', ...rest] = address.split('?');

@@ -178,11 +178,11 @@ describe.each<
   const saveInVain = async (save: () => Promise<unknown>) => {
     loseAnswer('/listings');
     await expect(save()).rejects.toThrow();
-    // Changes are told apart by their time.
+    // Changes are told apart by `updatedAt`, in ms: the next one needs a later time.
     await new Promise((resolve) => setTimeout(resolve, 2));
   };
 
-  // The stock as the editor showed it, what is typed for each press, how many are sold before it, and what is left.
+  // The stock that the editor showed, the quantity entered at each press, the sales before each, and the stock left.
   test.each([
     ['the same number', 10, [10, 10], [3, 0], 7],
     ['a new number', 10, [20, 20, 20], [3, 2, 1], 14],
@@ -214,7 +214,7 @@ describe.each<
 
 test.each([
   ['to more pieces', 20, {}, 17],
-  // Somebody else may have changed the listing, or a sale counts as a change.
+  // `updatedAt` also changes when another window edits the listing or, in some deployments, with each sale.
   ['to fewer pieces of a listing that was changed meanwhile', 5, { updatedAt: Timestamp.now() }, 2],
 ])('an edit that never arrived is made by the second press: %s', async (_, wanted, change, left) => {
   for (const stockOf of [

@@ -32,7 +32,7 @@ import { liveStreamDoc, storeDoc, upcomingShowDoc } from '@/services/shows/showD
 import { storePublicListingQuery } from './storePublicListingQuery';
 
 export type ListingSnapshot = DocumentSnapshot<Listing>;
-/** Live pages of listings; the archived ones are left out of `docs` and still count as read. */
+/** Live pages of listings. `docs` leaves out archived listings, which still count towards the page size. */
 export type ListingQuery = ObservableQuery<ObservableQueryResult<ListingSnapshot[], Listing>>;
 
 type Narrow = (listings: ListingSnapshot[]) => ListingSnapshot[];
@@ -41,7 +41,7 @@ const newestFirst = (listings: CollectionRef<Listing>) => listings.orderBy('crea
 const lastChangedFirst = (listings: CollectionRef<Listing>) => listings.orderBy('updatedAt', 'desc');
 
 interface UnansweredEdit {
-  /** The stock that the seller knew of, and the one that was asked for. */
+  /** The stock that the seller saw. `wanted` is the stock that the edit requested. */
   seen: Stock;
   wanted: Stock;
   /** The listing as it was stored before. */
@@ -49,18 +49,19 @@ interface UnansweredEdit {
 }
 
 /**
- * A sale changes the stock without a new `updatedAt`, but not in every deployment, and the seller has other windows. Where
- * the stock can't tell either, the edit counts as stored: nobody pays for pieces that don't exist.
+ * Whether an edit without a response was stored. A new `updatedAt` can also come from another window or, in some
+ * deployments, from a sale, so the stock decides. In doubt the edit counts as stored, so that nobody pays for pieces
+ * that don't exist.
  */
 const isStored = ({ seen, wanted, before }: UnansweredEdit, now: Listing | null) =>
   before?.updatedAt?.toMillis() !== now?.updatedAt?.toMillis() &&
   !(before && now && isAboveEdit(now, before, seen, wanted));
 
-/** Knows where listings are kept: documents are read live, every change goes through the API. */
+/** Listings of inventories, storefronts and shows. Most reads are live; all changes go through the API. */
 export class ListingFirestoreHelper {
-  /** By the listing with which the seller began. */
+  /** Edits without a response, by the listing object that the seller began to edit. */
   private readonly unansweredEdits = new WeakMap<Stock, UnansweredEdit>();
-  /** New listings as they were last sent, by the keys of their tries. */
+  /** New listings as they were last sent, by their `addOnce` key. */
   private readonly sent = new Map<string, NewListing>();
 
   constructor(
@@ -69,7 +70,7 @@ export class ListingFirestoreHelper {
     private readonly storeListings: StoreListingApi,
   ) {}
 
-  /** What the signed-in seller shows on the storefront. */
+  /** The listings in the signed-in seller's storefront. */
   readonly currentAccountStoreReelQuery: Observable<ListingSnapshot[]> = skipForUnauthenticatedUsers(
     (uid) => this.getStorePublicListings(uid)().pipe(map(({ docs }) => docs)),
     [],
@@ -95,8 +96,8 @@ export class ListingFirestoreHelper {
     return stored.exists ? snapshotToDataWithId(stored) : null;
   }
   /**
-   * The server takes off what was sold since the seller saw the stock. Once an edit without an answer has gone through,
-   * the stock that it asked for is what the seller goes by.
+   * `send` gets the stock that the seller saw: the server subtracts what has been sold since. After an edit whose
+   * response was lost, that is the stock which the edit requested, if it was stored.
    */
   private async edit(
     ref: DocumentRef<Listing>,
@@ -118,7 +119,7 @@ export class ListingFirestoreHelper {
     }
   }
 
-  /** What an earlier try has made is brought up to date: `update` gets its id, and the listing as it was sent then. */
+  /** Adds a listing once. If an earlier attempt has added it, `update` gets its id and the listing as sent then. */
   private create<Made>(
     place: string,
     listings: CollectionRef<Listing>,
@@ -152,7 +153,7 @@ export class ListingFirestoreHelper {
   getStoreListingsUpdateQuery(storeId: string, narrow?: Narrow) {
     return this.createObservableQuery(lastChangedFirst(this.getStoreListingsRawQuery(storeId)), narrow);
   }
-  /** As the server has it now; also an archived one. */
+  /** Reads from the server, and returns archived listings too. */
   getStoreListing(storeId: string, listingId: string) {
     return this.readNow(this.getStoreListingRawQuery(storeId, listingId));
   }
@@ -237,7 +238,7 @@ export class ListingFirestoreHelper {
       addListingsToLiveStreamInBatchDto: { listingIds },
     });
   }
-  /** The server knows the seller by the sign-in. */
+  /** `sellerId` isn't sent: the server knows the seller from the sign-in. */
   async createLiveStreamListing(liveStreamId: string, sellerId: string, listing: NewListing) {
     await this.create(
       `liveStreams/${liveStreamId}`,
@@ -266,7 +267,7 @@ export class ListingFirestoreHelper {
         editLiveStreamListingRequest: { ...liveStreamListingRequest(listing), ...stockSeen(seen) },
       }),
     );
-    // The editor opens with what the show's lists hold.
+    // Wait until the show's lists have the change: if the editor opens again, it begins with their listing.
     await untilTold(
       docDataWithId(ref),
       ({ updatedAt }) => updatedAt?.toMillis() !== before?.updatedAt?.toMillis(),
@@ -279,7 +280,7 @@ export class ListingFirestoreHelper {
     });
   }
 
-  /** A listing where it is sold; an announced show sells from its seller's storefront. */
+  /** The listing at the place where it is sold. An upcoming show sells from its seller's storefront. */
   getListing(ref: EntityRef, listingId: string): Observable<Listing | null> {
     const snapshot$ = entityRefSelect<Observable<ListingSnapshot | null>>(ref, {
       liveShow: ({ liveStreamId }) => this.getLiveStreamListing(liveStreamId, listingId),
@@ -294,7 +295,7 @@ export class ListingFirestoreHelper {
     return (snapshot$ ?? of(null)).pipe(map((snapshot) => snapshot && snapshotToDataWithId(snapshot)));
   }
 
-  /** For shows that sell nothing. */
+  /** A query without results, for shows that sell nothing. */
   getAbsolutelyEmptyListingQuery() {
     return this.getStorePublicListings('a random and should never exist id');
   }

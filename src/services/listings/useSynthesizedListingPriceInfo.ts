@@ -5,7 +5,7 @@ import {
 } from '@/domain/listing/getSynthesizedListingPriceInfo';
 import type { ListingPrices } from '@/domain/listing/getSynthesizedListingPrices';
 
-/** Works out the price texts anew only when a price or an option changes. */
+/** The price texts of a listing, recomputed only when a price, the variants or an option changes. */
 export const useSynthesizedListingPriceInfo = (
   { price, discountPrice, variants }: ListingPrices,
   {

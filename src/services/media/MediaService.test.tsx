@@ -10,7 +10,7 @@ const mockCompress = jest.fn(async (uri: string, _options: object) => {
 });
 jest.mock('react-native-compressor', () => ({
   Video: { compress: mockCompress },
-  // As phones store a film, also an upright one.
+  // Phones report this size for portrait videos too, which they store as landscape ones with a rotation.
   getVideoMetaData: async () => ({ width: 1920, height: 1080 }),
 }));
 jest.mock('expo-video-thumbnails', () => ({ getThumbnailAsync: async () => mockSize }));

@@ -1,5 +1,5 @@
 import { compressVideoFile } from './compressVideoFile';
 import { saveToLibrary } from './saveToLibrary';
 
-/** What a phone does with its media files. Its native packages load on first use. */
+/** Compresses videos, and saves media to the phone's library. The native packages are loaded on first use. */
 export const MediaService = { shared: { compressVideoFile, saveToLibrary } };

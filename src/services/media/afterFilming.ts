@@ -3,7 +3,10 @@ import { BehaviorSubject, firstValueFrom, NEVER, switchMap, timer } from 'rxjs';
 
 const openPages$ = new BehaviorSubject(0);
 
-/** For a page that films, or holds what was filmed: what opens over it would end the recording or the handing over. */
+/**
+ * For a page that records video or still holds the recording. Makes `afterFilming` wait, since a page that opened over
+ * this one would lose the video.
+ */
 export const useFilmingPage = (isFilming = true) =>
   useEffect(() => {
     if (!isFilming) return;
@@ -11,6 +14,6 @@ export const useFilmingPage = (isFilming = true) =>
     return () => openPages$.next(openPages$.value - 1);
   }, [isFilming]);
 
-/** For what opens by itself: resolves once nobody has been filming for so many ms. */
+/** For pages that open by themselves: resolves once no page has been recording for this many ms. */
 export const afterFilming = (ms: number) =>
   firstValueFrom(openPages$.pipe(switchMap((count) => (count ? NEVER : timer(ms)))));

@@ -7,7 +7,7 @@ import { MediaService } from './MediaService';
 const debug = makeDebug('uploads');
 const keepsCompressedCopies = safeMarkDevFlag(false);
 
-/** The video as it was recorded in browsers, without any settings, and when it can't be compressed. */
+/** Compresses a video. Returns the original in browsers, without any settings, and when the compression fails. */
 export const compressIfConfigured = async (uri: string, settings: CompressionSettings = {}) => {
   if (Platform.OS === 'web' || !Object.keys(settings).length) return uri;
   try {

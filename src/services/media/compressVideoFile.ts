@@ -10,19 +10,19 @@ const debug = makeDebug('media-service', isDebugEnabled('mediaService'));
 
 const RESOLUTION_LADDER = [270, 360, 480, 640, 720, 854, 960, 1080, 1280, 1440, 1920, 3840];
 
-/** The height of the video at a width of `resolution`, lowered to a rung of the ladder. */
+/** The video's height at a width of `resolution`, rounded down to a step of the ladder. */
 const sizeAt = (resolution: number, { width, height }: { width: number; height: number }) => {
   const size = Math.round((resolution * height) / width);
   return RESOLUTION_LADDER.findLast((rung) => rung <= size) ?? size;
 };
 
-/** Answers the address of a compressed copy. */
+/** Resolves to the URI of a compressed copy. */
 export const compressVideoFile = async (uri: string, settings: CompressionSettings = {}) => {
   const { method = 'manual', resolution, onProgress } = settings;
   const { Video } = await import('react-native-compressor');
   let { maxSize = 1080 } = settings;
   if (resolution) {
-    // Phones store upright films lying, with a note to turn them: a picture is turned already.
+    // Phones store portrait videos as landscape ones with a rotation. A thumbnail is rotated already, so use its size.
     const picture = await getThumbnailAsync(uri);
     debug('picture: %o', picture);
     maxSize = sizeAt(Number(resolution), picture);

@@ -1,4 +1,4 @@
-/** The file itself as text. An empty file gives an empty one. */
+/** Resolves to the file's content as a data URI, or to an empty string for an empty file. */
 export const readAsDataURI = (file: Blob) =>
   new Promise<string>((resolve, reject) => {
     const reader = new FileReader();

@@ -6,7 +6,7 @@ let running = 0;
 /** Whether something is being compressed or sent, also for a page that was left. */
 export const isAtWork = () => running > 0;
 
-/** A phone that locks itself breaks off what is compressed and sent: it waits until the work has ended. */
+/** Keeps the phone from locking itself during the work: that would abort a compression or an upload. */
 export const whileAwake = async <T>(work: () => Promise<T>) => {
   const release = keepAwake(`work-${++begun}`);
   running++;

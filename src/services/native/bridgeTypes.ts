@@ -5,7 +5,7 @@ export interface ApplePayItem {
 }
 
 export interface ApplePayShippingMethod {
-  /** A shipping mode. */
+  /** A `ShippingMode`. */
   id: string;
   label: string;
   finalized: true;
@@ -14,7 +14,7 @@ export interface ApplePayShippingMethod {
 }
 
 export interface ApplePayOptions {
-  /** A checkout asks for the buyer's contact too; a purchase in a show only for the card. */
+  /** Whether the sheet also asks for the buyer's contact, and not only for the card. */
   asCheckout: boolean;
   merchantIdentifier: string;
   country: 'US';
@@ -56,9 +56,9 @@ export interface CardToTokenize {
   };
 }
 
-/** What a build lacks is absent, and its callers go on without it; only the card form always asks. */
+/** The app's native functions. A build may lack those that are optional, and their callers must do without them. */
 export interface NativeBridge {
-  /** Answers the native request with this id; an answer with nothing to say is an empty record. */
+  /** Responds to the native request with this id. `answer` is an empty object if there is nothing to return. */
   postToNative?(requestId: string, answer: object): void;
   /** Rejects with the code "cancelled" when the buyer closes the sheet. */
   requestApplePay?(options: ApplePayOptions): Promise<ApplePayResult>;
@@ -66,7 +66,7 @@ export interface NativeBridge {
   finalizeApplePay?(isOrderPlaced: boolean): void;
   tokenizeCreditCardToStripe(publishableKey: string, card: CardToTokenize): Promise<string>;
   supportsChinaUnionPay?(): Promise<boolean>;
-  /** Both give the new state. */
+  /** Like `disableChinaUnionPay`, resolves to whether these cards are supported from now on. */
   enableChinaUnionPay?(): Promise<boolean>;
   disableChinaUnionPay?(): Promise<boolean>;
   isInTestFlight?: boolean;

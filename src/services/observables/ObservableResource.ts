@@ -6,7 +6,7 @@ type ResourceState<T> =
   | { type: 'error'; error: unknown };
 
 const KEPT_UNREAD = 60_000;
-/** Long enough to be thrown to the error boundary, short enough for the next visit to try again. */
+/** In ms. Long enough for the error to reach an error boundary, short enough for the next visit to try again. */
 const KEPT_FAILED = 1000;
 
 /** One subscription to a source, from which any number of readers take the latest value. */
@@ -24,7 +24,7 @@ export class ObservableResource<T> {
     });
   }
 
-  /** The same object until something new has come. */
+  /** Returns the current state, which is the same object until a new value or an error arrives. */
   readonly reveal = () => this.state;
 
   readonly subscribe = (listener: () => void) => {
@@ -46,7 +46,7 @@ export class ObservableResource<T> {
   }
 
   private change(state: ResourceState<T>) {
-    // A further value is no use of it: a busy document would stay open for good.
+    // Further values don't count as use: otherwise a document that changes often would stay open for good.
     if (state.type !== this.state.type) this.lastUsedAt = Date.now();
     this.state = state;
     for (const listener of [...this.listeners]) listener();

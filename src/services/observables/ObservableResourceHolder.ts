@@ -6,7 +6,7 @@ const SWEEP_EVERY = 15_000;
 
 /** Keeps one resource and one input for each key. Keys outside its namespace belong to the holder around it. */
 export class ObservableResourceHolder {
-  // A key means one source everywhere, so it also tells the type.
+  // A key always stands for the same source, and so for the same type.
   private readonly resources = new Map<string, ObservableResource<unknown>>();
   private readonly inputs = new Map<string, BehaviorSubject<unknown>>();
   private sweeping?: ReturnType<typeof setInterval>;
@@ -34,7 +34,7 @@ export class ObservableResourceHolder {
     return input as BehaviorSubject<unknown> as BehaviorSubject<T>;
   }
 
-  /** Whoever reads next tries again at once. */
+  /** Drops failed resources, so that the next read tries again at once. */
   forgetFailures() {
     this.outer?.forgetFailures();
     this.closeThose(({ reveal }) => reveal().type === 'error');

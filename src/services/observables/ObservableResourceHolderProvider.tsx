@@ -2,7 +2,7 @@ import { type PropsWithChildren, Suspense, useEffect, useState } from 'react';
 import { ObservableResourceHolder } from './ObservableResourceHolder';
 import { ObservableResourceHolderContext, useObservableResourceHolder } from './useObservableResourceHolder';
 
-/** Keys that begin with the namespace live as long as this provider. */
+/** Streams of `useObservable` whose key begins with `namespace` are closed when this provider unmounts. */
 export const ObservableResourceHolderProvider = ({
   namespace,
   children,
@@ -12,7 +12,7 @@ export const ObservableResourceHolderProvider = ({
   useEffect(() => () => holder.close(), [holder]);
   return (
     <ObservableResourceHolderContext value={holder}>
-      {/* A wait that went further up would take this holder along, and every try would start anew. */}
+      {/* Without this boundary, suspended children would discard the new holder too, and load anew each time. */}
       <Suspense>{children}</Suspense>
     </ObservableResourceHolderContext>
   );

@@ -1,6 +1,6 @@
 import { type Observable, type OperatorFunction, of, switchMap } from 'rxjs';
 
-/** Values that satisfy the predicate give way to a stream of their own; the others pass. */
+/** Like `switchMap`, but only for values that satisfy the predicate. Others pass unchanged. */
 export const switchMapIf = <T, Projected = T>(
   predicate: (value: T) => boolean,
   project: (value: T) => Observable<Projected>,

@@ -1,6 +1,6 @@
 import { type RefObject, useRef } from 'react';
 
-/** A ref that always holds this render's value, or the one before it while both are equal. */
+/** A ref that always holds the latest render's value. With `isEqual` it keeps the old value while both are equal. */
 export const useAutoUpdatingRef = <T>(
   value: T,
   isEqual?: (previous: T, next: T) => boolean,

@@ -3,7 +3,7 @@ import type { BehaviorSubject } from 'rxjs';
 
 type Update<T> = T | ((current: T) => T);
 
-/** Only the setter: the component does not follow the value. */
+/** Returns only the setter: the component doesn't re-render when the value changes. */
 export const useBehaviorSubjectUpdater = <T>(subject: BehaviorSubject<T>) =>
   useCallback(
     (update: Update<T>) =>

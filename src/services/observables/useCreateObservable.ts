@@ -2,7 +2,7 @@ import { type DependencyList, useLayoutEffect, useMemo } from 'react';
 import { BehaviorSubject, type Observable } from 'rxjs';
 import { useStableRef } from './useStableRef';
 
-/** A stream over changing inputs; the same object while the dependencies stay. */
+/** Creates a stream from inputs that change between renders. It stays the same object until a dependency changes. */
 export const useCreateObservable = <T, Inputs>(
   factory: (inputs$: Observable<Inputs>) => Observable<T>,
   dependencies: DependencyList,

@@ -3,11 +3,11 @@ import { useEffect, useRef, useState } from 'react';
 interface ErrorStateOptions {
   allowErrorInFocusedState: boolean;
   allowErrorOnlyIfDirty: boolean;
-  /** How long the value must have stayed unchanged, in ms. */
+  /** In ms. After a change, the message appears once the value has stayed the same for this long. */
   debounceTime?: number;
 }
 
-/** Decides when a field shows its message: never before the user has had a chance to get it right. */
+/** Holds back a field's error `message` until the user has had a chance to get the input right, as the options say. */
 export const useErrorState = (
   value: unknown,
   message: string | undefined,

@@ -1,4 +1,4 @@
 import { type RefObject, useRef, useState } from 'react';
 
-/** A ref that starts with what the first render's `init` gives. */
+/** Like `useRef`, but `init` makes the initial value, on the first render only. */
 export const useLazyRef = <T>(init: () => T): RefObject<T> => useRef(useState(init)[0]);

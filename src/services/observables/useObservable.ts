@@ -7,8 +7,8 @@ type Source<T> = Observable<T> | (() => Observable<T>);
 type Factory<T, Inputs> = (inputs$: Observable<Inputs>) => Observable<T>;
 
 /**
- * The latest value of the stream that the key names. One key is one source in the whole app:
- * only its first reader's source is used. Waits in the nearest Suspense without an initial value.
+ * Returns the latest value of the stream with this key. All components with the same key share one stream: only the
+ * first one's source is used. Suspends until there is a value, unless there is an initial one.
  */
 export function useObservable<T>(source: Source<T>, key: string, initial?: undefined): T;
 export function useObservable<T, Initial>(

@@ -1,5 +1,5 @@
 import { useObservableResourceHolder } from './useObservableResourceHolder';
 
-/** An input that all readers of the key share: the stream under it can start anew on every `next`. */
+/** A subject that all components with this key share, for example to reload a stream on every `next`. */
 export const useObservableInput = <T>(initial: T, key: string) =>
   useObservableResourceHolder().getInput(key, initial);

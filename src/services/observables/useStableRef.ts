@@ -1,4 +1,4 @@
 import { useState } from 'react';
 
-/** What the first render's factory gives, for the component's life. */
+/** Calls the factory on the first render, and returns the same result for the component's life. */
 export const useStableRef = <T>(factory: () => T): T => useState(factory)[0];

@@ -20,7 +20,7 @@ const onboardingPushes$ = (storeId: string) =>
 export const myOnboardingPush$ = (storeId: string | undefined, postId: string) =>
   storeId ? docDataWithId(pushesOf(storeId).doc(postId)) : of(undefined);
 
-/** Only the post's own document has the body of an article. */
+/** Reads the post's own document: only that has the body of an article. */
 export const getOnboardingPushPost = async (postId: string) => {
   const posts = cloud.firestore().collection<{ embedCode?: string }>('onboardingPushes');
   const post = await posts.doc(postId).get({ source: 'server' });
@@ -28,7 +28,7 @@ export const getOnboardingPushPost = async (postId: string) => {
   return snapshotToDataWithId(post);
 };
 
-/** Finds posts by their ids, the earliest first; none when the search keeps failing. */
+/** Returns a function that finds posts by id, the earliest first. It resolves to none if the search keeps failing. */
 export const useSearchOnboardingPushesPostItems = () => {
   const { searchService } = useServiceFactory();
   return usePersistFn(async (id: string[]) => {
@@ -43,7 +43,7 @@ export const useSearchOnboardingPushesPostItems = () => {
   });
 };
 
-/** The posts that a store has yet to see. Waits for the first list. */
+/** The posts that a store hasn't seen yet. Suspends until the first list has arrived. */
 export const useOnboardingPushes = (storeId: string) => {
   const search = useSearchOnboardingPushesPostItems();
   return useObservable(

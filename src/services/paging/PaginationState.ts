@@ -1,27 +1,27 @@
-/** What a list that grows needs to know of its source. */
+/** The state and the operations of a list that loads page by page. */
 export interface PaginationState<Item> {
   /** In display order. */
   data: Item[];
   isInitializing: boolean;
   isLoadingMore: boolean;
-  /** The first page is on its way again, while the old items may stay. */
+  /** The first page is being reloaded. The old items may stay meanwhile. */
   isRefreshing: boolean;
   hasMore: boolean;
-  /** The last page could not be loaded, be it the first one. Gone as soon as the next attempt runs. */
+  /** Set when the latest page, which can be the first one, failed to load. Cleared when the next attempt starts. */
   error?: unknown;
-  /** Never fails: `error` tells. */
+  /** Never rejects: a failure sets `error`. */
   loadMore: () => Promise<void>;
-  /** Begins anew, as if the list had just been opened. Never fails either. */
+  /** Starts again as if the list had just been opened. Never rejects either. */
   reset: () => Promise<void>;
   refresh: () => Promise<void>;
   /**
-   * Loads the first page again, unseen, and merges it: new items come on top, changed ones change, and those
-   * that are gone go. Further pages stay; every few minutes they are loaded again as well. A failure changes nothing.
+   * Reloads the first page in the background and merges it: new items go on top, changed ones are updated, deleted ones
+   * are removed. Some lists reload their further pages only every few minutes. Items that fail to reload stay.
    */
   catchUp: () => Promise<void>;
 }
 
 export interface AsyncPaginationState<Item> extends PaginationState<Item> {
-  /** Until the first load has ended, well or not. */
+  /** True until the first load has succeeded or failed. */
   isFirstLoad: boolean;
 }

@@ -1,5 +1,5 @@
 import { firstOfEachId } from './firstOfEachId';
 
-/** The newer copy wins, and stands on top. */
+/** Puts the added items on top, in place of older copies. */
 export const defaultMergeAdded = <Item extends { id: string }>(added: Item[], items: Item[]) =>
   firstOfEachId([...added, ...items]);

@@ -1,5 +1,5 @@
 import { firstOfEachId } from './firstOfEachId';
 
-/** An item that is shown already keeps its place and content. */
+/** Adds a page at the end. Items that are in the list already keep their place and content. */
 export const defaultMergeResult = <Item extends { id: string }>(page: Item[], items: Item[]) =>
   firstOfEachId([...items, ...page]);

@@ -11,7 +11,7 @@ test('pages follow each other until one is not full, and nothing is shown twice'
   const { state$, start, fetchMore, refresh } = listOf({
     query: async (offset) => {
       asked.push(offset);
-      // One item has moved down since the page before was read.
+      // One item has moved down since the previous page was loaded.
       const from = Math.max(0, offset - 1);
       return numbers(from, Math.min(10, total - offset));
     },

@@ -4,13 +4,13 @@ import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 export interface InfiniteListInputs<Item, Params extends unknown[]> {
   /** The size of a page; a full one means that there may be more. */
   limit: number;
-  /** The items from an offset on. It gets the parameters of the very call that asks: they are not remembered. */
+  /** Loads the items from an offset on. Gets only the current call's parameters: earlier ones aren't kept. */
   query: (offset: number, ...params: Params) => Promise<Item[]>;
-  /** Loads nothing before it is asked to. */
+  /** Doesn't load the first page by itself. */
   lazy?: boolean;
   initialData?: Item[];
   initialParams?: Params;
-  /** Keeps an item out that a page before held already. */
+  /** If set, new pages leave out the items that the list already has. */
   keyExtractor?: (item: Item) => unknown;
 }
 
@@ -20,9 +20,9 @@ interface InfiniteListState<Item> {
   isLoading: boolean;
   isRefreshing: boolean;
   error: unknown;
-  /** Where the last answer began. */
+  /** The offset of the page that was loaded last. */
   offset: number;
-  /** Where the last load failed. */
+  /** The offset of the last load, if it failed. */
   failedOffset?: number;
   hasMore: boolean;
 }
@@ -44,7 +44,7 @@ export const createInfiniteList = <Item, Params extends unknown[]>(
   const nextOffset = () => state$.value.offset + inputs().limit;
   let restarts = 0;
 
-  /** The rows with a further page below them. */
+  /** Appends a page, without the items that the list has already. */
   const join = (items: Item[], page: Item[]) => {
     const { keyExtractor } = inputs();
     const held = new Set(keyExtractor && items.map(keyExtractor));
@@ -56,7 +56,7 @@ export const createInfiniteList = <Item, Params extends unknown[]>(
     const startedIn = restarts;
     change({ isLoading: true, error: undefined, failedOffset: undefined, data: base });
     const finish = (changes: Partial<InfiniteListState<Item>>) => {
-      // The list has begun anew meanwhile: this belongs to the one before.
+      // Ignore the result if the list was restarted meanwhile.
       if (startedIn === restarts) change({ isLoading: false, isRefreshing: false, ...changes });
     };
     try {
@@ -81,7 +81,7 @@ export const createInfiniteList = <Item, Params extends unknown[]>(
       const { lazy, initialParams = [] as unknown[] as Params } = inputs();
       if (!lazy) await load(0, state$.value.data, initialParams);
     },
-    /** Empties the list at once. Of several calls the last one counts, whichever answer comes first. */
+    /** Empties the list at once, and loads it again. If several calls overlap, only the last one counts. */
     fetchWithReset: restart,
     replace: restart,
     async fetch(...params: Params) {
@@ -96,7 +96,7 @@ export const createInfiniteList = <Item, Params extends unknown[]>(
       const { hasMore, isLoading, data } = state$.value;
       if (hasMore && !isLoading) await load(nextOffset(), data, params, true);
     },
-    /** Asks anew for all pages that are there. Until the answers have come the rows stay as they are. */
+    /** Reloads all pages, including one that has failed. The old rows stay until all responses have arrived. */
     async catchUp(...params: Params) {
       const { isLoading, data, offset, failedOffset: last = offset } = state$.value;
       if (isLoading) return;

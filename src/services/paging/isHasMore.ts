@@ -2,7 +2,7 @@ import type { Page } from '@/api/models/records';
 
 type Count = Pick<Partial<Page<unknown>>, 'total' | 'exact'>;
 
-/** Whether a search has a page after this one. A guessed total says nothing. */
+/** Whether a search has another page after this one. If the total is only an estimate, there may always be one. */
 export const isHasMore = (
   { pageSize, pageNo }: { pageSize: number; pageNo: number },
   answer: Count,

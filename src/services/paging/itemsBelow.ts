@@ -1,6 +1,6 @@
 /**
- * What stays of a list below its first page, which was loaded again. When the page holds none of the
- * list's items, nothing does: further new ones may stand between.
+ * Returns the old items that stay below a reloaded first page. If the page has none of the old items, none stay: there
+ * may be more new ones in between.
  */
 export const itemsBelow = <Item extends { id: string }>(firstPage: Item[], items: Item[]): Item[] => {
   const places = new Map(items.map(({ id }, place) => [id, place]));

@@ -2,7 +2,7 @@ import type { PaginationState } from './PaginationState';
 
 const nothing = async () => {};
 
-/** A list whose items are all there. */
+/** The state of a fully loaded list. */
 export const mockPaginationState = <Item>(
   data: Item[],
   overrides?: Partial<PaginationState<Item>>,

@@ -4,7 +4,7 @@ import type { LiveQuery } from './LiveQuery';
 
 type Cursor = DocumentSnapshot<unknown> | undefined;
 
-/** One page as the server has it now, from the top or after a document. */
+/** Reads one page from the server, from the top or after a document. */
 export const readPage = async <Item>(query: LiveQuery<Item>, pageSize: number, after?: Cursor) => {
   const page$ = query((all) => (after ? all.startAfter(after) : all).limit(pageSize), { source: 'server' });
   const { docs, querySnapshot } = await firstValueFrom(page$);
@@ -12,7 +12,7 @@ export const readPage = async <Item>(query: LiveQuery<Item>, pageSize: number, a
   return { items: docs, hasMore: querySnapshot.size >= pageSize, last };
 };
 
-/** Reads on until there are enough items for a page: the query may drop some of every page. */
+/** Reads further pages until there are enough items, because the query may filter some out of each page. */
 export const readFullPage = async <Item>(query: LiveQuery<Item>, pageSize: number, after: Cursor) => {
   let page = await readPage(query, pageSize, after);
   const items = [...page.items];

@@ -1,6 +1,6 @@
 import type { PaginationState } from './PaginationState';
 
-/** What asks again after a failure. Without a first page there is none that could follow it. */
+/** Returns the operation that retries after a failure: `reset` if even the first page is missing. */
 export const retryOf = <Item>({
   data,
   loadMore,

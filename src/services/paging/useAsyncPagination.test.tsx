@@ -12,7 +12,7 @@ interface Row {
 const rows = (...ids: string[]): Row[] => ids.map((id) => ({ id }));
 const idsOf = ({ data }: { data: Row[] }) => data.map(({ id }) => id).join('');
 
-/** A loader whose answers the test gives one by one. */
+/** A page loader whose responses the test provides one by one. */
 const openLoader = () => {
   const asked: { page: number; answer: Deferred<{ data: Row[]; nextPageNumber?: number } | Error> }[] = [];
   const load = async ({ page }: { page: number }) => {
@@ -139,7 +139,7 @@ test('catching up goes one at a time, and only the newest word counts', async ()
   const { result } = renderHook(() => useAsyncPagination(load, { keepDataBeforeRefresh: true }));
   const ask = (operation: 'catchUp' | 'refresh' | 'loadMore') =>
     act(async () => void result.current[operation]());
-  // Whatever is on its way may have been answered before the news.
+  // A request that is running already may return older data, so each catch-up loads again after it.
   await ask('catchUp');
   await ask('catchUp');
   expect(pages()).toBe('1');
@@ -153,7 +153,7 @@ test('catching up goes one at a time, and only the newest word counts', async ()
   await answer(2, rows('b', 'a'), 2);
   expect([idsOf(result.current), pages()]).toEqual(['cb', '1 1 1 1']);
 
-  // A page on its way still finds its place.
+  // A catch-up waits for the page that is loading.
   await ask('loadMore');
   await ask('catchUp');
   await answer(5, rows('e', 'd'), 2);
@@ -161,7 +161,7 @@ test('catching up goes one at a time, and only the newest word counts', async ()
   await answer(4, rows('a'), 3);
   expect(idsOf(result.current)).toBe('ed');
 
-  // By now the second page holds only what new items have pushed down.
+  // The second page now holds only old items that new ones have pushed down, so `loadMore` goes on to the third.
   await ask('catchUp');
   await answer(6, rows('f', 'e'), 2);
   await ask('catchUp');
@@ -248,7 +248,7 @@ test('a failure to catch up shows nothing, and a list that never came loads anew
   await answer(2, new Error('offline'));
   expect(result.current).toEqual(before);
 
-  // Once the line is back, an older failure has nothing more to say.
+  // A successful catch-up clears an older failure.
   act(() => void result.current.loadMore());
   await answer(3, new Error('offline'));
   expect(result.current.error).toBeDefined();

@@ -5,7 +5,7 @@ import { type AsyncPaginationOptions, useLoadedPages } from './useLoadedPages';
 
 interface CursorPage<Item> {
   data: Item[];
-  /** Nothing, or an empty text, at the end. */
+  /** Missing or empty on the last page. */
   nextKey?: string | null;
 }
 type CursorLoader<Item> = (page: { nextKey?: string }) => Promise<CursorPage<Item> & { count?: number }>;
@@ -13,7 +13,7 @@ type CursorLoader<Item> = (page: { nextKey?: string }) => Promise<CursorPage<Ite
 const first = {};
 const nextOf = ({ nextKey }: CursorPage<unknown>) => (nextKey ? { nextKey } : undefined);
 
-/** A list that grows by pages whose answers name the next one. It may start from pages that are there already. */
+/** A list whose pages each contain the key of the next one. It can start with pages that are loaded already. */
 export const useAsyncPaginationWithCursor = <Item extends { id: string }>(
   loader: CursorLoader<Item>,
   options?: AsyncPaginationOptions<Item>,

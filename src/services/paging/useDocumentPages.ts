@@ -18,7 +18,7 @@ const showFailure = (error: unknown) => {
   onErrorAlert(error);
 };
 
-/** Documents read page by page from the server. Another query or page size begins another list. */
+/** Reads documents from the server, page by page. Another query or page size starts a new list. */
 export const useDocumentPages = <Item extends { id: string }>(query: LiveQuery<Item>, pageSize: number) => {
   const [list, change] = useRecordState({
     items: [] as Item[],
@@ -27,9 +27,9 @@ export const useDocumentPages = <Item extends { id: string }>(query: LiveQuery<I
     isLoadingMore: false,
     isRefreshing: false,
     error: undefined as unknown,
-    /** Counts the beginnings: whatever was asked before the last one is void. */
+    /** Counts the restarts: responses to requests from before the last one are ignored. */
     run: 0,
-    /** Whose documents the items are; nothing before the first page has ever come. */
+    /** The query that the items come from. Undefined until a first page has arrived. */
     source: undefined as LiveQuery<Item> | undefined,
   });
   const cursor = useRef<DocumentSnapshot<unknown>>(undefined);
@@ -46,7 +46,7 @@ export const useDocumentPages = <Item extends { id: string }>(query: LiveQuery<I
       change({ items, hasMore, source: query, isInitializing: false, isRefreshing: false });
     } catch (error) {
       if (isOver(run)) return;
-      // What another query has found answers another question.
+      // The items of another query must not stay.
       const isOutdated = list.current.source !== query;
       if (isOutdated) cursor.current = undefined;
       change({ error, isInitializing: false, isRefreshing: false, ...(isOutdated && { items: [] }) });
@@ -86,14 +86,14 @@ export const useDocumentPages = <Item extends { id: string }>(query: LiveQuery<I
 
   const catchUp = usePersistFn(
     async () => {
-      await firstPage.current; // it may have been read before the news
+      await firstPage.current; // it may be older than the latest change
       const { run, source, isInitializing, isRefreshing } = list.current;
       if (isInitializing || isRefreshing) return void (await firstPage.current);
       if (source !== query) return reset();
       try {
         const size = Math.max(pageSize, list.current.items.length);
         const { items, hasMore, last } = await readPage(query, size);
-        // It continues the items as they are now.
+        // A page that is loading belongs below the current items, so wait for it.
         while (!isOver(run) && list.current.isLoadingMore) await loadAfter(run);
         if (isOver(run)) return;
         const below = hasMore ? itemsBelow(items, list.current.items) : [];

@@ -9,14 +9,14 @@ const TICKS = 3;
 const WINDOW = 30_000;
 const RECOVERY_AFTER = 20_000;
 
-/** Blows when ticks come too often; some time later it runs `recover`, and closes once that has worked. */
+/** Blows when `tick` is called too often. Some time later it calls `recover`, and resets once that has succeeded. */
 export const useFuse = (recover: () => Promise<unknown>) => {
   const [isBlown, setIsBlown] = useState(false);
   const counted = useRef({ ticks: 0, since: Date.now() }).current;
 
   const tick = usePersistFn(() => {
     debug('useFuse: tick');
-    // The count outlives a quiet time; only a blow clears it.
+    // A quiet period restarts the time window but keeps the count; only blowing the fuse resets it.
     if (Date.now() - counted.since >= WINDOW) counted.since = Date.now();
     else if (++counted.ticks === TICKS) {
       debug('useFuse: fused');

@@ -7,7 +7,7 @@ import { createInfiniteList, type InfiniteListInputs } from './infiniteList';
 export interface InfiniteListStatus {
   offset: number;
   limit: number;
-  /** The list has started, loaded or not. */
+  /** True once the list has started, even if nothing is loaded yet. */
   initialized: boolean;
   isRefreshing: boolean;
   isLoading: boolean;
@@ -16,7 +16,7 @@ export interface InfiniteListStatus {
   loadedDataLength: number;
 }
 
-/** A list that a screen grows page by page, by offset. */
+/** A list that loads page by page, by offset. */
 export const useInfiniteList = <Item, Params extends unknown[] = []>(
   inputs: InfiniteListInputs<Item, Params>,
 ) => {

@@ -9,21 +9,21 @@ type LiveList<Item> = Omit<PaginationState<Item>, 'isRefreshing' | 'refresh' | '
 
 interface Answer<Item> {
   query?: LiveQuery<Item>;
-  /** The request that it answers. */
+  /** The `asked` state for which this was loaded. */
   asked?: object;
   data: Item[];
   error?: unknown;
 }
 
 /**
- * For lists that seldom pass a few pages: all that is loaded stays live, so that what is removed
- * or moves elsewhere does so on the screen too. Another `query` begins anew: keep it the same.
+ * For lists that rarely exceed a few pages: everything loaded stays live, so items that are removed or moved also
+ * change on the screen. A new `query` object restarts the list, so keep it stable.
  */
 export const useLiveList = <Item extends { id: string }>(
   query: LiveQuery<Item>,
   pageSize = 18,
 ): LiveList<Item> => {
-  // Each new object listens anew, even for as many.
+  // Setting a new object subscribes again, even with the same limit.
   const [asked, setAsked] = useState({ limit: pageSize });
   const [answer, setAnswer] = useState<Answer<Item>>({ data: [] });
   const hasMore = useRef(true);

@@ -6,18 +6,18 @@ import { captureException } from '@/services/errors/captureException';
 import { firstOfEachId } from './firstOfEachId';
 import type { LiveQuery } from './LiveQuery';
 
-/** How often a busy list is drawn again at most, in ms. */
+/** The shortest time between two updates of a busy list, in ms. */
 const PERIOD = 2000;
 
 interface LiveWindowOptions<Item> {
   query?: LiveQuery<Item>;
   pageSize: number;
-  /** With another number the window begins anew, at the top. */
+  /** A new number restarts the window at the top. */
   run: number;
   isOpen: boolean;
-  /** Hears of every value that fills a page. */
+  /** Called for every update that fills a page. */
   onFullPage(): void;
-  /** Takes over the items of a full window, which goes on above them. */
+  /** Called when the window is full: the list takes over these items, and the window continues above them. */
   onFull(items: Item[]): void;
 }
 interface LiveWindow<Item> {
@@ -28,7 +28,7 @@ interface LiveWindow<Item> {
 
 const nothing: never[] = [];
 
-/** What has come to the top of a query since the list took over the documents below. */
+/** Returns the items that are new at the top of a query since the list took over the documents below. */
 export const useLiveWindow = <Item extends { id: string }>({
   query,
   pageSize,
@@ -39,12 +39,12 @@ export const useLiveWindow = <Item extends { id: string }>({
 }: LiveWindowOptions<Item>): Item[] => {
   const [latest, setLatest] = useState<LiveWindow<Item>>({ run, items: nothing });
   const { boundary, items } = latest.run === run ? latest : { items: nothing };
-  // A burst pushes the lowest of them out of the window: the list still has to keep those.
+  // Many new documents at once push older ones out of the window: the list has to keep those too.
   const handOver = usePersistFn((documents: Item[]) => onFull(firstOfEachId([...documents, ...items])));
 
   useEffect(() => {
     if (!query || !isOpen) return;
-    /** The server does not know a document that is still on its way, and could not tell what lies above it. */
+    /** The window can only continue above a document that the server knows, so not above one that is being written. */
     let newestConfirmed: DocumentSnapshot<unknown> | undefined;
     const window$ = query((all) => (boundary ? all.endBefore(boundary) : all).limit(pageSize));
     const listening = window$

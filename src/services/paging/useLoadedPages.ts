@@ -7,32 +7,32 @@ import { itemsBelow } from './itemsBelow';
 import type { AsyncPaginationState } from './PaginationState';
 import { useRecordState } from './useRecordState';
 
-/** How long rows below the first page are believed, in ms: people come back to a list every few seconds. */
+/** How long rows below the first page count as up to date, in ms. Users may return to a list every few seconds. */
 const BELIEVED = 3 * 60_000;
 
 export interface AsyncPaginationOptions<Item> {
-  /** Joins a page to the items that are there; by default behind them, each id once. */
+  /** Merges a page into the loaded items. By default it goes below them, without those that are loaded already. */
   mergeResult?: (page: Item[], items: Item[]) => Item[];
-  /** Runs first on every refresh. */
+  /** Called at the start of `refresh`. */
   onRefresh?: () => void;
   /** Leaves the items on the screen until the refreshed first page takes their place. */
   keepDataBeforeRefresh?: boolean;
-  /** For a search: the kept items answer another question, so they go when the refresh fails. */
+  /** For a search: the kept items match the previous search, so they are removed when the refresh fails. */
   dropDataOnFailedRefresh?: boolean;
 }
 
 interface LoadedPage<Item, Key> {
   data: Item[];
-  /** What to ask for next; nothing at the end. */
+  /** The key of the next page. Undefined on the last one. */
   next?: Key;
 }
 interface LoadedPagesOptions<Item, Key> extends AsyncPaginationOptions<Item> {
   first: Key;
-  /** Pages that are there already. */
+  /** Pages that are loaded already. */
   initial?: LoadedPage<Item, Key>;
 }
 
-/** Pages that somebody answers one by one. The newest render's loader is called. */
+/** A list that loads page by page, by any kind of key. Calls the `load` function of the latest render. */
 export const useLoadedPages = <Item extends { id: string }, Key>(
   load: (key: Key) => Promise<LoadedPage<Item, Key>>,
   options: LoadedPagesOptions<Item, Key>,
@@ -84,7 +84,7 @@ export const useLoadedPages = <Item extends { id: string }, Key>(
       const isKnown = ({ id }: Item) =>
         started === generation.current && list.current.data.some((item) => item.id === id);
       let page = await load(next);
-      // After a catch-up, whole pages may hold known items only.
+      // After a catch-up, whole pages may contain only known items: skip those.
       while (page.next !== undefined && page.data.length && page.data.every(isKnown))
         page = await load(page.next);
       if (started !== generation.current) return;
@@ -106,13 +106,13 @@ export const useLoadedPages = <Item extends { id: string }, Key>(
     return furtherPage.current;
   });
 
-  /** Lays pages that were loaded again, from the first one on, over the list as it is now. */
+  /** Merges reloaded pages, from the first one on, into the current list. */
   const merge = (data: Item[], next: Key | undefined) => {
     const known = list.current.data;
     const below = next === undefined ? [] : itemsBelow(data, known);
     const merged = [...data, ...below];
     const ids = new Set(merged.map(({ id }) => id));
-    // What has gone or changed its place has moved others to pages that were loaded before.
+    // If items are missing, others have moved up to pages that count as loaded: continue right after the reloaded ones.
     const isWhole = below.length > 0 && known.every(({ id }) => ids.has(id));
     change({ data: merged, error: undefined, ...(!isWhole && { next }) });
   };
@@ -124,7 +124,7 @@ export const useLoadedPages = <Item extends { id: string }, Key>(
   });
   const catchUp = usePersistFn(
     async () => {
-      await reload.current; // it may have been answered before the news
+      await reload.current; // it may be older than the latest change
       const { data, next, isInitializing, isRefreshing } = list.current;
       if (isInitializing || isRefreshing) return reload.current;
       if (next === first) return restart(data.length > 0);
@@ -137,11 +137,11 @@ export const useLoadedPages = <Item extends { id: string }, Key>(
         do {
           const page = await load(key);
           again = mergeResult(page.data, again);
-          // They continue the items as they are now.
+          // Pages that are loading belong below the current items, so wait for them.
           while (started === generation.current && list.current.isLoadingMore) await furtherPage.current;
           if (started !== generation.current) return;
           key = isOutdated && page.data.length && again.length < data.length ? page.next : undefined;
-          // While all that came is new, the list would end with it, and the reader's place be lost.
+          // Don't merge while all reloaded items are new: that would remove all others, and lose the scroll position.
           if (key === undefined || itemsBelow(again, list.current.data).length) merge(again, page.next);
         } while (key !== undefined);
         if (isOutdated) checkedAt.current = startedAt;

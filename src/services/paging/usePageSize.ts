@@ -1,8 +1,8 @@
 import { type DependencyList, useRef } from 'react';
 
 /**
- * A list keeps the page size that it began with: numbered pages of two sizes would leave items out between them.
- * `restartsWith` are the values whose change makes the list begin anew.
+ * Keeps the page size that a list started with: numbered pages of different sizes would skip items. The size only
+ * changes together with a value of `restartsWith`, which restarts the list.
  */
 export const usePageSize = (wanted: number, restartsWith: DependencyList = []) => {
   const kept = useRef({ pageSize: wanted, restartsWith });

@@ -12,15 +12,15 @@ type Merge<Item> = (documents: Item[], items: Item[]) => Item[];
 
 interface PaginationOptions<Item> {
   pageSize?: number;
-  /** False loads pages and never listens. */
+  /** If false, the list only loads pages and has no live updates. */
   keepListen?: boolean;
-  /** The same documents, those changed last on top: with it, changes of loaded items show live. */
+  /** The same documents, sorted by their latest change. If set, changes of loaded items show live. */
   updatesQuery?: LiveQuery<Item>;
   mergeAdded?: Merge<Item>;
   mergeUpdated?: Merge<Item>;
 }
 
-/** Documents page by page, with new ones on top as they come. Another `query` begins anew: keep it the same. */
+/** A list of documents, page by page, with new ones live on top. A new `query` object restarts it: keep it stable. */
 export const usePagination = <Item extends { id: string }>(
   query: LiveQuery<Item>,
   {

@@ -3,7 +3,7 @@ import { isHasMore } from './isHasMore';
 
 type FetchPage<Answer> = (page: { pageSize: number; pageNumber: number }) => Promise<Answer>;
 
-/** Makes a loader of whole pages, although the mapping may drop rows. */
+/** Returns a loader of full pages: if `itemsOf` drops rows, it loads further pages to fill up. */
 export const withPaginatedResponseMapper =
   <Answer extends Page<unknown>, Item>(
     { pageSize }: { pageSize: number },
@@ -15,7 +15,7 @@ export const withPaginatedResponseMapper =
     for (let pageNumber = page; ; pageNumber++) {
       const answer = await fetchPage({ pageSize, pageNumber });
       data.push(...itemsOf(answer));
-      // A guessed total promises more for ever: there only an empty page tells the end.
+      // With an estimated total `isHasMore` is always true, so only an empty page marks the end.
       const isPastEnd = !answer.exact && !answer.data.rows.length;
       if (isPastEnd || !isHasMore({ pageSize, pageNo: pageNumber }, answer)) return { data };
       if (data.length >= pageSize) return { data, nextPageNumber: pageNumber + 1 };

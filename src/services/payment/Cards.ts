@@ -1,7 +1,7 @@
 import type { BillingAddress } from '@/api/models/money';
 
 export interface CardState {
-  /** Everything is there, and can be right. */
+  /** All fields are filled in and look valid. */
   complete: boolean;
   error?: string;
 }
@@ -12,15 +12,15 @@ export interface CardHolder {
 }
 
 export interface CardToken {
-  /** Good for keeping the card once. */
+  /** Can be used once, to save the card. */
   id: string;
   last4?: string;
 }
 
-/** One card in the browser while it is typed. What is typed stays in the element: the app gets a token. */
+/** The card form in a browser. The app doesn't get the card's data, only a token. */
 export interface Cards {
   /** Shows the card's fields in this place, until the returned function is called. */
   element(place: HTMLElement, onChange: (state: CardState) => void): () => void;
-  /** Fails with what the buyer should read. */
+  /** Rejects with a message for the buyer. */
   tokenize(holder: CardHolder): Promise<CardToken>;
 }

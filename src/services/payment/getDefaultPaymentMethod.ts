@@ -4,7 +4,7 @@ import { featureFlags } from '@/services/publicConfig/featureFlags';
 
 type Choice = Pick<PrivateProfile, 'defaultPaymentType' | 'defaultPayment'>;
 
-/** What the buyer pays with unless told otherwise. A default that is gone gives way to the first card. */
+/** Returns the buyer's default payment method. Without one, returns the first card, or else Apple Pay if allowed. */
 export const getDefaultPaymentMethod = (
   profile: Choice | null | undefined,
   cards: readonly SavedCreditCard[],

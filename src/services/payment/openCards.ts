@@ -1,7 +1,7 @@
 import { config } from '@/services/environment';
 import type { Cards } from './Cards';
 
-/** The card vendor's own fields; a build for development without its key takes test cards. */
+/** Opens the card vendor's form. A development build without the vendor's key gets a form for test cards. */
 export const openCards = async (): Promise<Cards> => {
   const key = config.stripePublishableKey();
   if (key) return (await import('./openStripeCards')).openStripeCards(key);

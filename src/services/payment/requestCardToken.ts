@@ -6,7 +6,7 @@ interface VendorAnswer {
   error?: { message?: string };
 }
 
-/** Asks the card vendor itself for a token. The card's data goes to this one address and is kept nowhere. */
+/** Requests a token from the card vendor. The card's data is only sent there, and stored nowhere. */
 export const requestCardToken = async (
   publishableKey: string,
   { card, cvv, exp, billingAddress }: CardToTokenize,
@@ -36,7 +36,7 @@ export const requestCardToken = async (
     },
     body: form.toString(),
   });
-  // Whatever stands between the phone and the vendor may answer with a page of its own.
+  // A proxy in between may respond with an HTML page instead of JSON.
   const answer: VendorAnswer = await inTime(() => response.json()).catch(() => ({}));
   if (response.ok && answer.id) return answer.id;
   throw new Error(answer.error?.message ?? 'The card could not be checked. Please try again.');

@@ -6,7 +6,7 @@ import { memorize } from '@/services/observables/memorize';
 export const savedCreditCardsOf = (uid: string) =>
   cloud.firestore().collection('payments').doc(uid).collection<SavedCreditCard>('creditCards');
 
-/** A user's cards on file, live. The list stays at hand once it was read. */
+/** A user's saved cards, live. Stays subscribed after its first use, so that later ones get the list at once. */
 export const savedCreditCards$ = memorize((uid: string) =>
   defer(() => collectionDataWithIdWithoutCache(savedCreditCardsOf(uid))).pipe(shareReplay(1)),
 );

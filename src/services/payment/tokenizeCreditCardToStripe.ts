@@ -8,7 +8,7 @@ interface TypedCard extends Pick<CardToTokenize, 'card' | 'cvv' | 'exp'> {
   billingAddress: BillingAddress;
 }
 
-/** Hands a card from the app's own fields to the card vendor, for a token. Without a key it takes test cards. */
+/** Gets a token for a card from the app's own fields. Development builds without the vendor's key take test cards. */
 export const tokenizeCreditCardToStripe = async (
   publishableKey: string,
   { card, cvv, exp, billingAddress }: TypedCard,

@@ -1,11 +1,11 @@
 import type { Middleware, ResponseContext } from '@/api';
 
 interface ErrorMiddlewareOptions {
-  /** What it throws fails the operation. */
+  /** An error that it throws becomes the operation's error. */
   handleError: (context: ResponseContext) => Promise<void>;
 }
 
-/** Hands every refusal to `handleError`. */
+/** Passes every unsuccessful response to `handleError`. */
 export class ErrorMiddleware implements Middleware {
   constructor(private readonly options: ErrorMiddlewareOptions) {}
 

@@ -9,7 +9,7 @@ export class RovantaAPI extends RovantaDefaultApi {
     return (await this.getChannelAvailablePostsRaw(request)).value();
   }
 
-  /** The service takes one cursor for each direction. */
+  /** The service accepts one cursor for each direction: `next` or `after`, and `previous` or `before`. */
   getChannelAvailablePostsRaw({ id, next, after, previous, before }: PostsRequest) {
     return this.channelsIdAvailablePostsGetRaw({
       id,

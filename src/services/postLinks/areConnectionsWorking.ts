@@ -1,7 +1,7 @@
 import type { RovantaAPI } from './RovantaAPI';
 import { rovantaDebug as debug } from './rovantaDebug';
 
-/** Whether the seller's auto-reply connections still work: the first one speaks for all. Null without any. */
+/** Whether the seller's auto-reply connections still work. Checks only the first one. Null if there are none. */
 export const areConnectionsWorking = async (service: RovantaAPI) => {
   const [first] = await service.connectionsGet();
   if (!first) return null;

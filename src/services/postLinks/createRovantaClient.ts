@@ -18,7 +18,7 @@ const handleError = async ({ response }: ResponseContext) => {
   throw new Error(messageIn(await response.clone().text()));
 };
 
-/** With a function for `token`, each request first asks it for one. */
+/** If `token` is a function, it is called before each request. */
 export const createRovantaClient = (token: string | (() => Promise<string>)) =>
   new RovantaAPI(
     new Configuration({

@@ -17,7 +17,7 @@ const ask = jest.fn<Promise<Response>, [string, { headers: Record<string, string
 globalThis.fetch = ask as never;
 const services = { storeService: { storeApiControllerGetQuorviaShopKesLinkToken: getToken } } as never;
 
-// A seller's token outlives its readers for a while, so each test has a seller of its own.
+// A seller's token stays cached for a while after its last use, so each test has another seller.
 let mockSeller = 0;
 const wrapper = ({ children }: { children: ReactNode }) => (
   <ObservableResourceHolderProvider namespace="">

@@ -12,14 +12,14 @@ interface ConnectedChannels {
   channels?: Channel[];
 }
 
-/** The social platform's own words, which the service hands on. */
+/** The social platform's error message, which the service passes on. */
 const EXPIRED = /Cannot call API for app.*on behalf of user/i;
 
 /** The seller's Instagram accounts that the service works with. */
 export const useConnectedRovantaChannels = () => {
   const service = useRovantaService();
   const [state, setState] = useState<ConnectedChannels>({ loading: true });
-  // Each new client loads again, and the seller needs telling once.
+  // Each new service client loads again, but the seller should see the alert only once.
   const hasToldOfExpiry = useRef(false);
   useEffect(() => {
     let isLatest = true;

@@ -8,7 +8,7 @@ import { rovantaDebug as debug } from './rovantaDebug';
 
 const HOUR = 3_600_000;
 
-/** A failed fetch gives null: the token before it is about to run out. */
+/** Emits null when a request fails, since the previous token is about to expire. */
 const hourlyToken$ = (fetchAccessToken: () => Promise<string>) =>
   timer(0, HOUR).pipe(
     switchMap(() => {
@@ -20,12 +20,12 @@ const hourlyToken$ = (fetchAccessToken: () => Promise<string>) =>
     }),
   );
 
-/** The signed-in seller's client. It is another object with each token, the first one included. */
+/** The signed-in seller's client. Each token, even the first one, creates a new client object. */
 export const useRovantaService = () => {
   const sellerId = useCurrentUserId();
   const { storeService } = useServiceFactory();
   const fetchAccessToken = useCallback(async () => {
-    // Without a seller the operation refuses before it sends anything.
+    // Without a seller id, the operation throws before it sends anything.
     const request = { sellerId: sellerId as string };
     return (await storeService.storeApiControllerGetQuorviaShopKesLinkToken(request)).token;
   }, [storeService, sellerId]);

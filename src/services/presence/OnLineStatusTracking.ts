@@ -7,7 +7,7 @@ import { currentUserId$ } from '@/services/session/currentUserId$';
 import { isConnected$ } from './isConnected$';
 import { openPresence } from './openPresence';
 
-/** One entry for each time in which the user has the app in front and is connected. */
+/** Writes a presence entry for each period in which the user is connected and has the app in the foreground. */
 export const OnLineStatusTracking = () => {
   const uid = useObservable(currentUserId$, 'OnLineStatusTracking-current-user-id');
   const deviceId = useDeviceId();

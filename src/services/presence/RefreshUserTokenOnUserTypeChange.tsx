@@ -6,7 +6,7 @@ const UserTypeMonitor = ({ uid }: { uid: string }) => {
   return null;
 };
 
-/** Every user gets a monitor of their own. */
+/** The key gives each user a new monitor: signing in as another user isn't a change of type. */
 export const RefreshUserTokenOnUserTypeChange = () => {
   const uid = useCurrentUserId();
   return uid ? <UserTypeMonitor key={uid} uid={uid} /> : null;

@@ -12,8 +12,8 @@ const valueAt = (path: string) =>
   });
 
 /**
- * Android closes a line that nobody has used for a minute, and only a use opens it again. The state below is none.
- * Where the rules refuse this empty branch, each return to the app and each sign-in still is a use.
+ * Android's SDK closes a connection after a minute without use, and `.info/connected` doesn't count as use: a listener
+ * on this empty path keeps it open. If the access rules refuse that, each return and each sign-in reopens it.
  */
 const keepInUse$ = combineLatest([isInFront$, currentUserId$]).pipe(
   switchMap(([isInFront]) => (isInFront ? valueAt('lineInUse') : NEVER)),

@@ -4,8 +4,8 @@ import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 const HEARTBEAT = 60_000;
 
 /**
- * Tells that a user has the app open on this device, until the returned function is called.
- * The server itself ends the entry when the connection is lost: that is arranged before anything is written.
+ * Marks a user as online on this device, until the returned function is called. If the connection is lost, the server
+ * marks them as offline; it is told to do so before anything is written.
  */
 export const openPresence = (uid: string, deviceId: string) => {
   const entry = cloud.database().ref(`/status/${uid}/devices/${deviceId}`).push();
@@ -40,7 +40,7 @@ export const openPresence = (uid: string, deviceId: string) => {
 
   return () => {
     isClosed = true;
-    if (!heartbeat) return; // `open` sees to it
+    if (!heartbeat) return; // `open` still runs, and cleans up itself
     clearInterval(heartbeat);
     markLeft().catch(onErrorIgnore);
   };

@@ -98,7 +98,7 @@ test('what was asked for without a line is asked for again once there is one', a
   jest.useRealTimers();
 });
 
-/** Android closes its line after a minute in which nobody listens or has last words. Only a use opens it again. */
+/** A fake of Android's SDK: it disconnects after a minute without listeners or `onDisconnect`, until the next use. */
 const idlingDatabase = (mayListen: boolean) => {
   const database = client.database();
   const isOpen$ = new BehaviorSubject(true);
@@ -172,7 +172,7 @@ test('what is closed before it has opened never shows as online', async () => {
   openPresence('ann', 'phone')();
   await settle();
   expect(entries()).toEqual([]);
-  client.link.cut(); // nor does the server say anything of it
+  client.link.cut(); // nor has the server anything to write on the disconnect
   expect(entries()).toEqual([]);
   client.link.mend();
   await settle();

@@ -9,7 +9,10 @@ const report = makeDebug('auth', true);
 const MOST_TRIES = 10;
 const PAUSE = 1000;
 
-/** The backend changes the profile first and the role a little later. Gives the function that stops the tries. */
+/**
+ * Renews the ID token until its role fits, as the backend changes the role a little later than the profile. Returns a
+ * function that stops this.
+ */
 export const renewTokenUntilRoleFits = (uid: string, userType: ProfileUserType) => {
   const isSellerExpected = userType !== ProfileUserType.normal;
   const expected = isSellerExpected ? 'seller' : 'normal';

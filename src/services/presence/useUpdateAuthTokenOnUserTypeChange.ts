@@ -7,7 +7,7 @@ import { renewTokenUntilRoleFits } from './renewTokenUntilRoleFits';
 
 const debug = makeDebug('auth', isDebugEnabled('userAuth'));
 
-/** A user who becomes a seller needs a token that says so: the old one would be refused everywhere. */
+/** Renews the ID token when the user's type changes: a new seller's requests would be refused with the old one. */
 export const useUpdateAuthTokenOnUserTypeChange = (uid: string) => {
   const stop = useRef<() => void>(undefined);
   useWatchValue(useCurrentUserProfile()?.userType, (previous, current) => {

@@ -4,7 +4,7 @@ import { userPrivateProfileDoc } from './userPrivateProfileDoc';
 
 const remindersOf = (uid: string) => userPrivateProfileDoc(uid).collection<ProfileReminder>('reminders');
 
-/** What the user has not dealt with yet. */
+/** The user's reminders of this type that are still open. */
 export const openRemindersQuery = (uid: string, type: ReminderType) =>
   remindersOf(uid).where('type', '==', type).where('processed', '==', false);
 

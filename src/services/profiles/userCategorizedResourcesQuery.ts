@@ -2,7 +2,7 @@ import { CategorizedResourceType } from '@/domain/enums/users';
 import type { CategorizedResource } from '@/domain/profile/CategorizedResource';
 import { cloud } from '@/services/cloud';
 
-/** What a user is interested in. */
+/** The categories that a user is interested in. */
 export const userCategorizedResourcesQuery = (uid: string, limit?: number) => {
   const query = cloud
     .firestore()

@@ -7,7 +7,7 @@ import { publicConfigQuery$ } from './publicConfigQuery$';
 const fromConfig = <Value>(read: (publicConfig: PublicConfig) => Value) =>
   publicConfigQuery$.pipe(map(read), distinctUntilChanged());
 
-/** Switches of the build, and streams of those that the operators turn while the app runs. */
+/** Feature switches: fixed ones, and streams of those that operators can change while the app runs. */
 export const featureFlags = {
   enableGiftingTutorial: true,
   enableGlobalTipping: false,

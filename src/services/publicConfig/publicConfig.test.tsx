@@ -6,7 +6,7 @@ import { provideCloud } from '@/services/cloud';
 import { featureFlags } from './featureFlags';
 
 jest.unmock('@/services/observables/shareReplayWithDelay');
-// The listener outlives its last reader by minutes: the test must not.
+// The listener stays open for minutes after its last use. With real timers the test would wait for that.
 jest.useFakeTimers({ advanceTimers: true });
 
 const hub = createHub();
@@ -27,5 +27,5 @@ test('each switch has its default without a document, and follows the operators 
   screen.unsubscribe();
 
   client.link.cut();
-  expect(await firstValueFrom(enableReferralGifting$)).toBe(true); // a new reader need not ask again
+  expect(await firstValueFrom(enableReferralGifting$)).toBe(true); // a new subscriber gets the last value
 });

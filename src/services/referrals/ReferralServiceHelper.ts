@@ -10,11 +10,11 @@ import { currentUserId } from '@/services/session/currentUserId';
 import { currentUserProfile$ } from '@/services/session/currentUserProfile$';
 import { myReferer$ } from './myReferer$';
 
-/** Who has invited the signed-in user, and how a newcomer says so. */
+/** The user who invited the signed-in one, and the way for new users to claim an inviter. */
 export class ReferralServiceHelper {
   readonly myReferer$ = myReferer$;
 
-  /** Judged whenever the profile changes, not by a timer. */
+  /** Updated only when the profile changes, not when the time to claim runs out. */
   readonly canIStillClaimNewUserReferral$ = currentUserProfile$.pipe(
     map((profile) => canClaimReferral(profile, Date.now())),
   );
@@ -24,7 +24,7 @@ export class ReferralServiceHelper {
     private readonly userSvc: Pick<UserApi, 'userApiControllerExecuteClaimAction'>,
   ) {}
 
-  /** Names the inviter by a referral link. */
+  /** Claims the creator of a referral link as the signed-in user's inviter. */
   async claimReferral(url: string): Promise<void> {
     const userId = currentUserId();
     if (!userId) return;

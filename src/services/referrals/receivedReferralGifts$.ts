@@ -20,5 +20,5 @@ const latestGift$ = receivedReferralGifts$.pipe(
   map(([gift]) => (gift && gift.expiredAt.toMillis() > Date.now() ? gift : undefined)),
 );
 
-/** The first of them, unless it had expired when its list came. */
+/** The first gift of the list, unless it had already expired when the list arrived. */
 export const useWiredReceivedLatestReferralGift = () => useLocalObservable(() => latestGift$, []);

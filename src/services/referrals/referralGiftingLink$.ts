@@ -4,7 +4,7 @@ import type { ReferralGiftingLink } from '@/domain/referral/referralGifts';
 import { cloud, docDataWithId } from '@/services/cloud';
 import { isId } from '@/wire/paths';
 
-/** The gift link of a code from an address; nothing for any other link, and for what can't be a code. */
+/** The gift link for a code from a URL. Undefined for any other kind of link and for an invalid code. */
 export const referralGiftingLink$ = (code: string): Observable<ReferralGiftingLink | undefined> =>
   isId(code)
     ? docDataWithId(cloud.firestore().collection<ReferralGiftingLink>('links').doc(code)).pipe(

@@ -4,7 +4,7 @@ import { type ServiceFactory, serviceFactory } from './serviceFactory';
 export const ServiceFactoryContext = createContext<ServiceFactory | undefined>(undefined);
 
 interface ServiceFactoryProviderProps {
-  /** Takes the place of the whole table. */
+  /** Replaces all of the default services. */
   services?: ServiceFactory;
   children?: ReactNode;
 }

@@ -1,10 +1,9 @@
-/** Nothing but calls that can wait. */
 export type Asynchronous<Service> = {
   [Name in keyof Service]: (...parameters: never[]) => Promise<unknown>;
 };
 type Call = (...parameters: unknown[]) => Promise<unknown>;
 
-/** The one object of a class whose code is loaded with the first call. */
+/** Stands in for an object of a class whose code is loaded on the first call of a method. */
 export const lazyService = <Dependencies extends unknown[], Service extends Asynchronous<Service>>(
   load: () => Promise<new (...dependencies: Dependencies) => Service>,
   ...dependencies: Dependencies
@@ -18,11 +17,11 @@ export const lazyService = <Dependencies extends unknown[], Service extends Asyn
       const call: Call = Reflect.get(service as object, name);
       return call.apply(service, parameters);
     };
-  // A call stays the same function, so that hooks may depend on it.
+  // Each method stays the same function, so that hooks may depend on it.
   const calls: Record<string | symbol, Call | undefined> = {};
   const lazy: unknown = new Proxy(calls, {
     get: (_, name) => {
-      // Whoever awaits the service itself asks whether it is a promise.
+      // `await` on the service itself looks for `then`, which only promises may have.
       if (typeof name === 'symbol' || name === 'then') return undefined;
       calls[name] ??= callOf(name);
       return calls[name];

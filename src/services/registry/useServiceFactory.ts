@@ -2,5 +2,5 @@ import { use } from 'react';
 import { ServiceFactoryContext } from './ServiceFactoryProvider';
 import type { ServiceFactory } from './serviceFactory';
 
-/** Every screen stands under the app's one provider. */
+/** Never undefined, as the app's provider surrounds all screens. */
 export const useServiceFactory = () => use(ServiceFactoryContext) as ServiceFactory;

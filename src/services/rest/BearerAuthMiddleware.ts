@@ -4,7 +4,7 @@ import { withHeader } from './withHeader';
 
 type TokenSource = string | (() => Promise<string | undefined>);
 
-/** Renewed by itself shortly before it runs out. */
+/** Returns the signed-in user's ID token. `getIdToken` renews it if it is about to expire. */
 const currentIdToken = async () => cloud.auth.currentUser?.getIdToken();
 
 export class BearerAuthMiddleware implements Middleware {

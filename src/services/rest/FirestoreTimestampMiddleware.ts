@@ -8,7 +8,7 @@ export class FirestoreTimestampMiddleware implements Middleware {
   }
 }
 
-/** A record from JSON, with the database's own timestamps in place of their written form. */
+/** Turns the timestamps in parsed JSON into the database's own `Timestamp` objects. */
 export const transcodeTimestamp = <T>(value: T): T => transcode(value) as T;
 
 const transcode = (value: unknown): unknown => {

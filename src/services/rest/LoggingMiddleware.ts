@@ -7,7 +7,7 @@ const debug = makeDebug('rest');
 interface LoggingSwitches {
   requestLoggingEnabled: boolean;
   responseLoggingEnabled: boolean;
-  /** Refused requests are logged even while the other answers are not. */
+  /** Logs error responses even if `responseLoggingEnabled` is false. */
   logErrorResponseOnly: boolean;
 }
 

@@ -4,7 +4,7 @@ import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 const PATIENCE = 6000;
 const PAUSE = 1000;
 
-/** Asks again and again, for some seconds, until there is an answer. Without a connection there is none. */
+/** Repeats `ask`, with pauses, until it returns a result. Resolves to undefined after `PATIENCE` ms without one. */
 export const askForAWhile = async <Answer>(ask: () => Promise<Answer | undefined>) => {
   let isOver = false;
   const untilAnswered = async () => {

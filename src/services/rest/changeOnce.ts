@@ -2,8 +2,8 @@ import type { DocumentRef } from '@/services/cloud';
 import { isRefusal } from './isRefusal';
 
 /**
- * For a request that brings a document into a state: refused because an earlier try, whose answer was lost, has done so
- * already, it counts as done.
+ * Sends a request that changes a document. If it is refused because an earlier attempt, whose response was lost, has
+ * already made the change, it counts as a success.
  */
 export const changeOnce = async <Data>(
   document: DocumentRef<Data>,
@@ -14,7 +14,7 @@ export const changeOnce = async <Data>(
     await send();
   } catch (failure) {
     if (!isRefusal(failure)) throw failure;
-    // Whoever can't look is told of the refusal, not of this.
+    // If the document can't be read either, the refusal is the failure to report.
     const data = (await document.get({ source: 'server' }).catch(() => undefined))?.data();
     if (!data || !isDone(data)) throw failure;
   }

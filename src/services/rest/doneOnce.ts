@@ -1,10 +1,10 @@
 import { isDoneAlready } from './isDoneAlready';
 import { isRefusal } from './isRefusal';
 
-/** Tries without an answer. They outlast the page: its user may begin anew. */
+/** Keys of the requests without a response. Kept outside the page, as the user may close it and try again. */
 const unanswered = new Set<string>();
 
-/** For what the server refuses to do twice: done by an earlier try whose answer was lost, it counts as done. */
+/** Sends what the server refuses to do twice. That refusal counts as success if an earlier response was lost. */
 export const doneOnce = async (key: string, send: () => Promise<unknown>) => {
   try {
     await send();

@@ -1,6 +1,6 @@
 import { APIErrorWrapper, StatusCode } from '@/api/errors';
 
-/** The server refuses only because the same thing stands there: an earlier try may have lost its answer. */
+/** Whether the server refused a request only because its result exists, perhaps from an attempt without a response. */
 export const isDoneAlready = (failure: unknown) =>
   failure instanceof APIErrorWrapper
     ? failure.status === StatusCode.ALREADY_EXISTS

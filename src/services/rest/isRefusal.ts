@@ -1,6 +1,6 @@
 import { APIErrorWrapper, StatusCode } from '@/api/errors';
 
-/** A server that broke down, or a gateway that gave up on it: nobody knows what was done. */
+/** Statuses of a crashed server, or of a gateway that gave up waiting for it: the request may have been carried out. */
 const silences: string[] = [
   StatusCode.INTERNAL,
   StatusCode.UNAVAILABLE,
@@ -8,6 +8,6 @@ const silences: string[] = [
   StatusCode.UNKNOWN,
 ];
 
-/** The server has said no, and done nothing. Without a connection it has said neither. */
+/** Whether the server has refused a request, and so changed nothing. False if the response was lost. */
 export const isRefusal = (failure: unknown) =>
   failure instanceof APIErrorWrapper && !silences.includes(failure.status);

@@ -31,7 +31,7 @@ test('of two windows that wait for the same answer, one calls it its own, and th
   expect(await openTries.hearAnswer(mug, '17')).toBe(false);
   expect([await openTries.find(mug), await openTries.hasAny('ann')]).toMatchObject([{ trace: '17' }, true]);
 
-  // A page about an older try says nothing of this one.
+  // A page about an older attempt doesn't mark this one as seen.
   await openTries.see(mug, '16');
   expect(await openTries.hasAny('ann')).toBe(true);
   await openTries.see(mug, '17');

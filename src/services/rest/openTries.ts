@@ -1,27 +1,27 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 
-/** A request without an answer: what it asks for may be done. */
+/** An attempt to send a request, which may have been carried out even if its response was lost. */
 interface OpenTry {
-  /** By this a later try finds out whether this one went through; it survives JSON. */
+  /** Lets a later attempt find out whether this one went through. Must survive JSON. */
   trace?: unknown;
-  /** When the latest was made. */
+  /** The time of the latest attempt. */
   at: number;
   isAnswered?: boolean;
-  /** Somebody has read how it ended. */
+  /** The user has seen the result. */
   isSeen?: boolean;
 }
 
 const PREFIX = 'live.kestrix.openTry/';
 const LIFETIME = 24 * 60 * 60 * 1000;
 
-/** These outlast a sign-out as well: whoever signs in again must not pay twice. */
+/** Whether a storage key belongs to an `OpenTry`. Sign-out keeps it: a user who signs in again must not pay twice. */
 export const isOpenTryKey = (key: string) => key.startsWith(PREFIX);
 
-/** What needs not outlast a reload, and what the device had no room for. */
+/** Requests that needn't survive a reload, or that the device couldn't store. Null for one that was removed. */
 const inMemory = new Map<string, OpenTry | null>();
 
-/** Also after the device's clock was set back. */
+/** The absolute value also covers a device whose clock was set back. */
 const isWithin = (at: number, age: number) => Math.abs(Date.now() - at) < age;
 
 const isCurrent = (value: unknown): value is OpenTry =>
@@ -34,7 +34,7 @@ const read = async (key: string) => {
       : JSON.parse((await AsyncStorage.getItem(PREFIX + key)) ?? 'null');
     return isCurrent(kept) ? kept : undefined;
   } catch (failure) {
-    // Nobody is kept from buying by a device that can't be read.
+    // A device whose storage can't be read must not keep the user from buying.
     onErrorIgnore(failure);
   }
 };
@@ -65,7 +65,7 @@ const find = async (key: string) => {
 };
 
 let latestTurn: Promise<unknown> = Promise.resolve();
-/** For who reads and then writes: of two presses at the same moment, the second finds the try of the first. */
+/** Runs read-then-write steps one after the other, so that a second press finds the request of the first. */
 const alone = <Result>(act: () => Promise<Result>) => {
   const turn = latestTurn.then(act);
   latestTurn = turn.catch(onErrorIgnore);
@@ -73,13 +73,13 @@ const alone = <Result>(act: () => Promise<Result>) => {
 };
 
 /**
- * The tries whose end nobody has seen yet, by what they ask for. A key begins with the user's id and a slash where the
- * try outlasts a reload: it does so for a day, in all windows of a browser.
+ * Requests whose result the user hasn't seen yet, by a key that says what they ask for. They can survive a reload:
+ * their key then begins with the user's id and a slash, and all windows of a browser share them for a day.
  */
 export const openTries = {
   alone,
   find,
-  /** Before the request leaves. */
+  /** Call it before the request is sent. */
   keep: async (key: string, trace: unknown, outlastsReload = true) => {
     const kept = { trace, at: Date.now() };
     if (!outlastsReload) return void inMemory.set(key, kept);
@@ -87,34 +87,34 @@ export const openTries = {
     for (const other of await keysOnDevice()) if (!(await read(other))) await write(other, null);
   },
   forget: (key: string) => write(key, null),
-  /** False when another window has heard the answer to this very try before. */
+  /** Records a response. Resolves to false if another window has already received one for this attempt. */
   hearAnswer: (key: string, trace: string) =>
     alone(async () => {
       const kept = await read(key);
-      // Another window has begun a try of its own.
+      // Another window has started a new attempt meanwhile.
       if (kept && kept.trace !== trace) return true;
       await write(key, { at: Date.now(), ...kept, trace, isAnswered: true });
       return !kept?.isAnswered;
     }),
-  /** Whether any window has heard the answer to this very try. */
+  /** Whether any window has received a response to this attempt. */
   isAnswered: async (key: string, trace: string) => {
     const kept = await read(key);
     return kept?.trace === trace && kept.isAnswered === true;
   },
-  /** An answer that comes after its page has closed is as good as lost: only who has read it wants another one. */
+  /** Call it when the user has seen the result. Until then, another press only repeats this attempt. */
   see: (key: string, trace: unknown) =>
     alone(async () => {
       const kept = await read(key);
       if (kept && JSON.stringify(kept.trace) === JSON.stringify(trace))
         await write(key, { ...kept, isSeen: true });
     }),
-  /** Whether a user has any that is not older than so many ms. */
+  /** Whether the user has such a request that is at most `age` ms old. */
   hasAny: async (userId: string, age = LIFETIME) => {
     const own = [...inMemory.keys(), ...(await keysOnDevice())].filter((key) => key.startsWith(`${userId}/`));
     const open = await Promise.all(own.map(find));
     return open.some((kept) => kept && isWithin(kept.at, age));
   },
-  /** Leaves on the device only what is still open: what somebody has bought is nobody else's business. */
+  /** Removes finished requests from the device, as they reveal what the user has bought. */
   forgetSeen: async () => {
     for (const key of await keysOnDevice()) if (!(await find(key))) await write(key, null);
   },

@@ -6,7 +6,7 @@ import { DeviceInfoMiddleware } from './DeviceInfoMiddleware';
 import { FirestoreTimestampMiddleware } from './FirestoreTimestampMiddleware';
 import { LoggingMiddleware } from './LoggingMiddleware';
 
-/** What all resources of the app share. Refusals end a call before its dates are read. */
+/** For all APIs but Rovanta's. `ErrorWrappingMiddleware` ends a failed call before its timestamps are converted. */
 export const restConfiguration = new Configuration({
   basePath: appEnvironment.apiEndpoint,
   middleware: [

@@ -4,24 +4,27 @@ import { isRefusal } from './isRefusal';
 import { openTries } from './openTries';
 
 interface Sending<Seen, Made> {
-  /** What stands there now of the kind that the request makes. For a payment it survives JSON. */
+  /** Reads what exists of the kind that the request creates. For a payment, the result must survive JSON. */
   look: () => Promise<Seen>;
-  /** What an earlier try has made, if it went through. */
+  /** Compares two results of `look`, and returns what an earlier attempt has created, if it went through. */
   find: (before: Seen, now: Seen) => Made | undefined | Promise<Made | undefined>;
   send: () => Promise<Made>;
-  /** Its failure keeps a new request from being sent. */
+  /** Runs before a new request, which isn't sent if this rejects. */
   checkNew?: () => Promise<unknown>;
-  /** Outlasts a reload, stays open until `onSeen`, and fails only after some seconds of asking whether it went through. */
+  /**
+   * If true, the request is remembered across reloads until `onSeen`. After a lost response, `look` is repeated for
+   * some seconds before `sendOnce` fails.
+   */
   isPayment?: boolean;
 }
 
-/** Not every deployment lets its users read what their requests make. */
+/** Whether reading was refused. In some deployments users may not read the records that their requests create. */
 const isForbidden = (failure: unknown) =>
   failure instanceof APIErrorWrapper
     ? failure.status === StatusCode.PERMISSION_DENIED
     : String((failure as { code?: unknown }).code).endsWith('permission-denied');
 
-/** The latest try of those that still run. */
+/** The latest running attempt for each key. */
 const running = new Map<string, Promise<unknown>>();
 
 const tryOnce = async <Seen, Made>(
@@ -31,7 +34,7 @@ const tryOnce = async <Seen, Made>(
 ) => {
   const seen = await look().catch(async (failure) => {
     if (isForbidden(failure)) return undefined;
-    // A payment waits for a server that can't say right now what stands there. After a lost answer everything does.
+    // If `look` fails on the server, the request is sent anyway, unless it's a payment or an earlier response was lost.
     const waits = isPayment || (await openTries.find(key))?.trace !== undefined;
     if (failure instanceof APIErrorWrapper && !waits) return undefined;
     throw failure;
@@ -47,7 +50,7 @@ const tryOnce = async <Seen, Made>(
   const earlier = open && (await findMade(seen));
   if (earlier === undefined) await checkNew?.();
   await openTries.keep(key, before, isPayment);
-  // Who has begun anew meanwhile knows nothing of this answer.
+  // Does nothing while a newer attempt runs, because that one must still find this result.
   const onSeen = async () => running.has(key) || openTries.see(key, before);
   try {
     const made = earlier ?? (await send());
@@ -55,7 +58,7 @@ const tryOnce = async <Seen, Made>(
     return { made, isFromEarlierTry: earlier !== undefined, onSeen };
   } catch (failure) {
     if (isRefusal(failure)) {
-      // It says nothing of an earlier try, which may still go through.
+      // The refusal says nothing about an earlier attempt, which may still go through.
       if (!open) await openTries.forget(key);
     } else if (isPayment) {
       const made = await askForAWhile(async () => findMade(await look()));
@@ -66,9 +69,10 @@ const tryOnce = async <Seen, Made>(
 };
 
 /**
- * For requests without a tracking id: a try without an answer may have gone through. The next one waits until no other
- * runs, looks first, and takes what an earlier try has made for its own. The key names the user and all that the request
- * says. Where looking is forbidden, the next one warns instead, and only the one after it is sent.
+ * Sends a request that creates something, but only once if a response is lost. Attempts with the same key run one after
+ * the other. After a lost response, the next one first looks for what the earlier one has created, and returns that. If
+ * it isn't allowed to look, it fails with a warning, and only the one after it is sent. Different requests need
+ * different keys, unless `find` updates what the earlier attempt has created.
  */
 export const sendOnce = <Seen, Made>(key: string, sending: Sending<Seen, Made>) => {
   const isLatest = () => running.get(key) === turn;

@@ -1,2 +1,2 @@
-/** An address as logs and crash reports may keep it: queries carry passwords and signatures. */
+/** Removes the query from a URL for logs and crash reports, as it may contain passwords and signatures. */
 export const withoutQuery = (url: string) => url.replace(/[?#].*/, '');

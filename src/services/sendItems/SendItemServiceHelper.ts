@@ -13,7 +13,7 @@ import { liveStreamDoc, upcomingShowDoc } from '@/services/shows/showDocuments';
 
 type SendItemShowRef = Extract<ShowRef, { type: 'liveShow' | 'upcomingShow' }>;
 
-/** Only on air, or while it is announced, does a show have items for its viewers. */
+/** Only live and upcoming shows can have send items. */
 export const isSendItemAvailableShowRef = (ref: ShowRef): ref is SendItemShowRef =>
   ref.type === 'liveShow' || ref.type === 'upcomingShow';
 
@@ -23,7 +23,7 @@ const sendItemsOf = (ref: SendItemShowRef) =>
     : upcomingShowDoc(ref.upcomingShowId)
   ).collection<SendItem>('sendItems');
 
-/** What hosts send to viewers. */
+/** Send items: products that a host offers to a single viewer. */
 export class SendItemServiceHelper {
   constructor(
     private readonly liveStreamSendItems: LiveStreamSendItemApi,
@@ -33,7 +33,7 @@ export class SendItemServiceHelper {
   async rejectSendItem(ref: SendItemShowRef, id: string) {
     await changeOnce(
       sendItemsOf(ref).doc(id),
-      // What the host has taken back needs no answer any more.
+      // An item that the host has canceled doesn't need to be rejected any more.
       ({ status }) => status === SendItemStatus.REJECTED || status === SendItemStatus.CANCELED,
       () =>
         ref.type === 'liveShow'
@@ -74,7 +74,7 @@ export class SendItemServiceHelper {
     return docDataWithIdOrNull(sendItemsOf(ref).doc(id));
   }
 
-  /** All that wait for this user's answer: with a limit, those that were closed would hide the next. */
+  /** All items that wait for this user's response. No limit: an item closed without a response could hide the next. */
   getReceivingItems(ref: SendItemShowRef, userId: string): Observable<SendItem[]> {
     return collectionDataWithId(
       sendItemsOf(ref).where('toUserId', '==', userId).where('status', '==', SendItemStatus.PROCESSING),

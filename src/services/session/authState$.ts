@@ -1,7 +1,7 @@
 import { Observable, shareReplay } from 'rxjs';
 import { cloud, type User } from '@/services/cloud';
 
-/** Who is signed in, asked of the sign-in service once for the whole run. */
+/** The signed-in user, or null. All subscribers share one listener for as long as the app runs. */
 export const authState$ = new Observable<User | null>((subscriber) =>
   cloud.auth.onAuthStateChanged({
     next: (user) => subscriber.next(user),

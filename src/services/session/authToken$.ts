@@ -6,21 +6,21 @@ import { getCurrentUser } from './getCurrentUser';
 
 const refreshed$ = new Subject<void>();
 
-/** A fresh ID token of the signed-in user, with the newest claims; everybody who follows the token gets it. */
+/** Gets a new ID token with the latest claims. `authToken$` then emits it too. */
 export const refreshAuthToken = async () => {
   const result = await getCurrentUser()?.getIdTokenResult(true);
   refreshed$.next();
   return result;
 };
 
-/** The sign-in service renews a token by itself when it is asked within the last moments. */
+/** In ms. If a token expires within this time, `getIdTokenResult` returns a new one. */
 const LAST_MOMENTS = 25_000;
 const untilRenewal = (expiresAt: unknown) =>
   Math.max(1000, Number(expiresAt) * 1000 - LAST_MOMENTS - Date.now());
 
 const tokenOf = (user: User) => {
   const token$ = defer(() => user.getIdTokenResult());
-  // Set anew after each break: a timer stands still while the device sleeps.
+  // Restarted after each break, as a timer pauses while the device sleeps.
   const isDue$ = (expiresAt: unknown) =>
     backInTouch$.pipe(
       startWith(undefined),
@@ -39,7 +39,7 @@ const tokenOf = (user: User) => {
   );
 };
 
-/** The signed-in user's ID token, as long as it lasts and then the next one. */
+/** The signed-in user's ID token, and the next one shortly before it expires. */
 export const authToken$ = authState$.pipe(
   switchMap((user) => (user ? tokenOf(user) : of(undefined))),
   shareReplay({ bufferSize: 1, refCount: true }),

@@ -1,7 +1,7 @@
 import { distinctUntilChanged, from, of, shareReplay, switchMap } from 'rxjs';
 import { authState$ } from './authState$';
 
-/** What the ID token says of whoever has signed in, as of the sign-in. */
+/** The signed-in user's ID token and claims, as of the sign-in: later changes aren't emitted. */
 export const currentUserTokenResult$ = authState$.pipe(
   switchMap((user) => (user ? from(user.getIdTokenResult()) : of(undefined))),
   distinctUntilChanged(),

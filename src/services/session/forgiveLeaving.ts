@@ -1,8 +1,8 @@
 import { catchError, type MonoTypeOperatorFunction, switchMap, throwError, timer } from 'rxjs';
 
 /**
- * A user's documents close when another one signs in, sometimes before this device has heard of it.
- * A failure waits for that moment: whoever switches to the next user never gets it.
+ * Delays a stream's error by a second. When the user changes, the old one's documents are refused, sometimes before the
+ * app knows of the change. It has then switched to the new user's stream before the error arrives.
  */
 export const forgiveLeaving = <T>(): MonoTypeOperatorFunction<T> =>
   catchError((failure) => timer(1000).pipe(switchMap(() => throwError(() => failure))));

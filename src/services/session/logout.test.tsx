@@ -29,7 +29,7 @@ test('a session is written down from the sign-in to the logout, each sign-in in 
   const { unmount } = renderHook(() => useTrackSession());
   await signIn();
   await settle();
-  expect(sessions()).toEqual([]); // the answer about push messages is not known yet
+  expect(sessions()).toEqual([]); // not written until the push permission is known
 
   notificationState$.next({ type: 'rejected' });
   await settle();
@@ -43,7 +43,7 @@ test('a session is written down from the sign-in to the logout, each sign-in in 
 
   await logout();
   expect([currentUserId(), forgotten.mock.calls.length]).toEqual([undefined, 1]);
-  await signIn(); // at once, while the device still forgets
+  await signIn(); // at once, while the storage is still being cleared
   await settle();
   expect(
     sessions()
@@ -61,7 +61,7 @@ test('a session is written down from the sign-in to the logout, each sign-in in 
   unregister();
 });
 
-/** The session's document is written as `set` says. */
+/** Replaces the write of the session's document with `set`. */
 const writeSessionsBy = (set: () => Promise<void>) => {
   const doc = { collection: () => ({ doc: () => ({ set }) }) };
   return jest.spyOn(client, 'firestore').mockReturnValue({ collection: () => ({ doc: () => doc }) } as never);

@@ -8,7 +8,7 @@ import { getCurrentUser } from './getCurrentUser';
 import { runLogoutSteps } from './onLogout';
 import { sessionDoc } from './sessionDoc';
 
-/** Without a connection the database would let the user wait for ever. */
+/** In ms. Without a connection the write never ends, and the user would wait for ever. */
 const LONGEST_WAIT = 5000;
 
 const markSessionLoggedOut = async (uid: string) => {
@@ -18,7 +18,7 @@ const markSessionLoggedOut = async (uid: string) => {
   await firstValueFrom(race(from(write), timer(LONGEST_WAIT)));
 };
 
-/** A refused write of the session ends it before the sign-out. Whoever signs in meanwhile stays signed in. */
+/** Signs out, unless the server refuses to end the session. A user who signs in meanwhile stays signed in. */
 export const logout = async () => {
   const user = getCurrentUser();
   if (!user) return;

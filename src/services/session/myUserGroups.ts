@@ -3,7 +3,7 @@ import { isArrayEqual } from '@/domain/basics/isArrayEqual';
 import { getUserGroupIds } from '@/domain/show/eventAccess';
 import { currentUserReadonlyProfile$ } from './currentUserReadonlyProfile$';
 
-/** The groups of the signed-in user. Visitors belong to everybody's. */
+/** The signed-in user's groups. Visitors are in the general one. */
 export const myUserGroups = currentUserReadonlyProfile$.pipe(
   map((profile) => (profile ? (profile.userGroupIds ?? []) : getUserGroupIds({}))),
   distinctUntilChanged<string[]>(isArrayEqual),

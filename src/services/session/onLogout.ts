@@ -2,7 +2,7 @@ import { captureException } from '@/services/errors/captureException';
 
 const steps = new Set<() => void>();
 
-/** Runs after every sign-out that the user asked for: features forget here what was the user's. */
+/** Registers a function that clears a feature's data of the user after each `logout`. Returns one that removes it. */
 export const onLogout = (forget: () => void) => {
   steps.add(forget);
   return () => void steps.delete(forget);

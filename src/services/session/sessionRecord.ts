@@ -11,7 +11,7 @@ const appVersion = () => {
   return `native: ${native} js: ${buildRevision.code}-${buildRevision.current.slice(0, 6)}`;
 };
 
-/** What a session document says of this device and this app at this moment. */
+/** The fields of a session's document, with the present state of this device and this app. */
 export const sessionRecord = (deviceId: string, notification: NotificationState) => ({
   platform: Platform.OS,
   deviceId,

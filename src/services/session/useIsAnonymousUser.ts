@@ -1,7 +1,7 @@
 import { ProfileUserType } from '@/domain/enums/users';
 import { useCurrentUserProfile } from './useCurrentUserProfile';
 
-/** By the profile, not by the ID token. */
+/** Decides by the profile. `useIsCurrentUserAnonymous` decides by the ID token. */
 export const useIsAnonymousUser = () => {
   const profile = useCurrentUserProfile();
   return !profile || profile.userType === ProfileUserType.guest;

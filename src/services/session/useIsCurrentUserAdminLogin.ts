@@ -1,4 +1,4 @@
 import { useCurrentUserAuthTokenResult } from './useCurrentUserAuthTokenResult';
 
-/** An administrator has signed in on behalf of the user. */
+/** Whether an administrator has signed in on behalf of the user. */
 export const useIsCurrentUserAdminLogin = () => useCurrentUserAuthTokenResult()?.claims.isKvrAdmin === true;

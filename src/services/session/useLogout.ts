@@ -3,7 +3,7 @@ import { sleep } from '@/services/async/sleep';
 import { currentUserId } from './currentUserId';
 import { logout } from './logout';
 
-/** Does nothing while nobody is signed in. `safeForNavigate` gives the pages a moment to see who left. */
+/** Returns a function that signs out. With `safeForNavigate` it resolves a moment later, to let the pages react. */
 export const useLogout = () =>
   useCallback(async ({ safeForNavigate = false }: { safeForNavigate?: boolean } = {}) => {
     if (!currentUserId()) return;

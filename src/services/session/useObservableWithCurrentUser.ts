@@ -3,7 +3,7 @@ import { useObservable } from '@/services/observables/useObservable';
 import { authState$ } from './authState$';
 import { forgiveLeaving } from './forgiveLeaving';
 
-/** The latest value of the signed-in user's stream; none while nobody is signed in. */
+/** The latest value of the signed-in user's stream; undefined while nobody is signed in. */
 export const useObservableWithCurrentUser = <T>(streamOf: (uid: string) => Observable<T>, key: string) =>
   useObservable(
     (inputs$: Observable<readonly [typeof authState$]>) =>

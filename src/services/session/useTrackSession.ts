@@ -13,7 +13,7 @@ import { sessionRecord } from './sessionRecord';
 
 const debug = makeDebug('session-tracker', isDebugEnabled('sessionTracker'));
 
-/** Writes the session of whoever is signed in, anew whenever the user or the push permission changes. */
+/** Writes the signed-in user's session document, again whenever the user or the push permission changes. */
 export const trackedSession$: Observable<void> = combineLatest([
   currentUserId$,
   deviceId$,

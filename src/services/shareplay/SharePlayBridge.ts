@@ -8,7 +8,7 @@ export const kLocalSharePlayFlag = 'localSharePlay';
 const news$ = new Subject<SharePlayNews>();
 let provider: SharePlayProvider | undefined;
 
-/** No platform offers share-play to this app. A developer can switch a stand-in on, between the local backend's windows. */
+/** No platform offers SharePlay to this app. Developers can enable a replacement that uses the local backend. */
 const openProvider = async () => {
   const hasLocalBackend = localBackendUrl && !appEnvironment.firebaseConfig;
   if (!hasLocalBackend || !(await readDebugFlag<boolean>(kLocalSharePlayFlag))) return;
@@ -16,7 +16,10 @@ const openProvider = async () => {
   return openLocalSharePlay((news) => news$.next(news));
 };
 
-/** The platform's group activity, which brings friends into a session. Ask `isSharePlayAvailable` before all else. */
+/**
+ * The platform's group activity, which brings friends into a session. Call `isSharePlayAvailable` first: it opens the
+ * provider that all other methods need.
+ */
 export const SharePlayBridge: SharePlayProvider & { isSharePlayAvailable(): Promise<boolean> } = {
   isSharePlayAvailable: async () => {
     provider ??= await openProvider();

@@ -4,13 +4,13 @@ export interface HandOver {
 }
 
 export interface SharePlayProvider {
-  /** An invitation that came before anybody listened. */
+  /** An invitation that arrived before there was a listener. */
   getInitialSession(): Promise<HandOver | undefined>;
   startActivity(title: string, activity: HandOver & { fallbackURL: string }): Promise<void>;
   /** Accepts the latest invitation. */
   joinSession(): void;
   leaveSession(): void;
-  /** For everybody in it. */
+  /** Ends the session for all members. */
   endSession(): void;
 }
 

@@ -4,7 +4,7 @@ import { useObservable } from '@/services/observables/useObservable';
 import { skipForUnauthenticatedUsers } from '@/services/session/skipForUnauthenticatedUsers';
 import { availableSessionsOf } from './sessionDocuments';
 
-/** A failure counts as no session: every show room asks, and none may end over it. */
+/** A failure counts as no session: every show subscribes to this, and none may break because of it. */
 export const currentSharePlaySessionOfUser$ = (uid: string) =>
   collectionDoc(availableSessionsOf(uid)).pipe(
     map((sessions) => sessions.at(0)),
@@ -16,6 +16,6 @@ export const currentSharePlaySession$ = skipForUnauthenticatedUsers(
   null,
 ).pipe(shareReplay({ bufferSize: 1, refCount: true }));
 
-/** None while it loads. */
+/** Undefined without a session, and while it loads. */
 export const useCurrentSharePlaySession = () =>
   useObservable(currentSharePlaySession$, 'current-shareplay-session', null) ?? undefined;

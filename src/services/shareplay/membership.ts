@@ -21,7 +21,7 @@ const writeEntry = (sessionId: string, user: Profile) =>
     .doc(user.id)
     .set({ userId: user.id, user, waiving: false, createdAt: serverNow, updatedAt: serverNow });
 
-/** In a transaction, so that members who come and go at the same moment lose nothing of each other. */
+/** Uses a transaction, so that members who join or leave at the same moment don't overwrite each other's change. */
 const changeMembers = (sessionId: string, change: (userIds: string[]) => string[]) =>
   cloud.firestore().runTransaction(async (transaction) => {
     const ref = sharePlaySessions().doc(sessionId);
@@ -47,13 +47,13 @@ export const startSession = async () => {
 export const leaveSession = async (sessionId: string) => {
   const uid = currentUserId();
   if (!uid) return;
-  // First, because only members may write there.
+  // Delete the entry first: only members may write there.
   await viewingOf(sessionId).doc(uid).delete();
   await changeMembers(sessionId, (userIds) => userIds.filter((id) => id !== uid));
   AnalyticEvents.default.sharePlaySessionLeft({ sessionId });
 };
 
-/** Nobody is in two sessions: the others are left first. */
+/** Leaves all other sessions first, since a user can only be in one. */
 export const joinSession = async (sessionId: string) => {
   const user = await myProfile();
   const { docs } = await availableSessionsOf(user.id).get();
@@ -65,7 +65,7 @@ export const joinSession = async (sessionId: string) => {
 export const endSession = (sessionId: string) =>
   sharePlaySessions().doc(sessionId).set({ available: false, updatedAt: serverNow }, { merge: true });
 
-/** Tells the others what a member watches; with `waiving` it calls them over. */
+/** Shows the other members what the user is watching. With `waiving`, also invites them to join there. */
 export const sharePlayViewed = async (
   show: CurrentShow,
   profile: Profile,

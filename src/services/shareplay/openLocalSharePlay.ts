@@ -5,7 +5,7 @@ import type { SharePlayNews, SharePlayProvider } from './SharePlayProvider';
 const STARTED = 'shareplay-started';
 const ENDED = 'shareplay-ended';
 
-/** Stands in for a call with friends: every window that has opened this is in it. An activity is known by its text. */
+/** Replaces the platform's group call between all windows that have opened this. `extraInfo` identifies an activity. */
 export const openLocalSharePlay = async (tell: (news: SharePlayNews) => void): Promise<SharePlayProvider> => {
   const connection = localConnection();
   let offered: string | undefined;

@@ -8,7 +8,7 @@ import { currentUserId } from '@/services/session/currentUserId';
 import { skipForUnauthenticatedUsers } from '@/services/session/skipForUnauthenticatedUsers';
 import { groupWishlistOf, viewingOf } from './sessionDocuments';
 
-/** Whoever leaves loses the right to read a moment before the page hears of it. */
+/** A member who leaves loses read access a moment before the page knows, so a failure only ends the updates. */
 const whileMember$ = <Data>(query: Query<Data>) => collectionDataWithId(query).pipe(catchError(() => EMPTY));
 const nothingYet: never[] = [];
 
@@ -19,7 +19,7 @@ export const useShareSessionViewings = (sessionId: string) =>
     nothingYet,
   );
 
-/** The latest to have joined comes first. */
+/** The members, the latest to join first. */
 export const useShareSessionMembers = (sessionId: string) =>
   useObservable(
     () => whileMember$(viewingOf(sessionId).orderBy('createdAt', 'desc')),
@@ -27,7 +27,7 @@ export const useShareSessionMembers = (sessionId: string) =>
     nothingYet,
   );
 
-/** When the user's own entry was written, in milliseconds. Null until it stands. */
+/** When the user joined the session, in ms since the epoch. Null until their entry exists. */
 export const useJoinedAt = (sessionId: string) =>
   useLocalObservable(
     () =>
@@ -50,7 +50,7 @@ export const useShareplayWishlist = (sessionId: string) =>
     nothingYet,
   );
 
-/** The waves of the others, from this call on. Only the newest counts, also when it is one's own. */
+/** Emits other members' waves from now on. Only the latest wave counts: the user's own one hides older ones. */
 export const newWavingRequest = (sessionId: string) =>
   whileMember$(
     viewingOf(sessionId)

@@ -14,10 +14,9 @@ import { authState$ } from '@/services/session/authState$';
 export interface ShareLinkOptions {
   /** The channel that the link is made for. */
   shareWay?: LinkMethod;
-  /** What chats show of the link. */
+  /** The preview that chats show for the link. */
   social?: SharingSocialInfo;
   preferOriginalLink?: boolean;
-  /** Goes along in the link's query. */
   extraQuery?: Record<string, string>;
   additionActions?: Record<string, unknown>;
 }
@@ -29,14 +28,14 @@ const codeOf = async (target: ShareTarget) => {
   return { code: profile.urlCode || code };
 };
 
-/** Makes the addresses that people hand on. */
+/** Creates the links that users share. */
 export class LinkServiceHelper {
   constructor(
     private readonly messageService: Pick<MessageApi, 'messageApiControllerCreateMessageLink'>,
     private readonly linkService: Pick<LinksApi, 'linksApiControllerCreateLink'>,
   ) {}
 
-  /** The market knows who made its short links; visitors, and listings without a live show, get the plain address. */
+  /** Creates a short link, which records who shared it. Visitors, and listings outside a live show, get a plain URL. */
   async createShareLink(target: ShareTarget, options: ShareLinkOptions = {}): Promise<string> {
     const isSignedIn = Boolean(await firstValueFrom(authState$));
     const isListingOffAir = target.type === 'listing' && target.inShow.type !== 'liveShow';

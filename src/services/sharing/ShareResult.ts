@@ -1,4 +1,4 @@
-/** What the phone tells of a share. */
+/** The outcome of a share, as the phone reports it. */
 export interface ShareResult {
   success?: boolean;
 }

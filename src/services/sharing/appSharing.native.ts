@@ -3,13 +3,13 @@ import type { ShareSingleOptions } from 'react-native-share';
 import type { AppSharing } from './appSharing';
 import { videoOnDevice } from './videoOnDevice';
 
-/** The package throws as it loads in a build without its native side. */
+/** Import the package only when it's needed: it throws on import in a build without its native module. */
 const loadFacility = () => import('react-native-share');
 
 const shareSingle = async (post: ShareSingleOptions) => {
   const { default: Share } = await loadFacility();
   const result = await Share.shareSingle(post);
-  // On iOS the package takes its own answer for a refusal. What fails there, rejects.
+  // On iOS the package reports a success as `success: false`. A real failure rejects.
   return Platform.OS === 'ios' ? { success: true } : result;
 };
 
@@ -20,19 +20,19 @@ const facility: AppSharing = {
   },
   post: async (app, { url, type, backgroundVideo, attributionURL, appId = '' }) => {
     const { Social } = await loadFacility();
-    // Android lets other apps read the files of the app's own cache only.
+    // On Android, other apps can't read the files that the package saves in the external cache.
     const useInternalStorage = true;
     if (app === 'instagram' || app === 'facebook')
       return shareSingle({
         social: app === 'instagram' ? Social.Instagram : Social.Facebook,
         url,
-        // A data URI becomes a file whose ending is taken from the type, and "image/*" has none.
+        // The package saves a data URI as a file and takes its extension from the type, but "image/*" has none.
         type: url?.match(/^data:([^;,]+)/)?.[1] ?? type,
         useInternalStorage,
       });
     return shareSingle({
       social: app === 'instagramStories' ? Social.InstagramStories : Social.FacebookStories,
-      // The package puts only files into a story, on iOS too.
+      // The package can't put a video from the web into an Instagram story, on iOS either.
       backgroundVideo: backgroundVideo && (await videoOnDevice(backgroundVideo)),
       attributionURL,
       appId,
@@ -41,5 +41,5 @@ const facility: AppSharing = {
   },
 };
 
-/** Missing in a build without the package's native side: then the phone's share sheet serves. */
+/** Null in a build without the package's native module: the phone's share sheet is used instead. */
 export const appSharing = TurboModuleRegistry.get('RNShare') ? facility : null;

@@ -1,6 +1,6 @@
 import type { TurboModuleRegistry } from 'react-native';
 
-/** What the package makes of its own answer on iOS. */
+/** On iOS the package reports even a success like this. */
 const mockShareSingle = jest.fn(async (_options: object) => ({ success: false }));
 jest.mock('react-native-share', () => ({
   __esModule: true,

@@ -1,23 +1,23 @@
 import type { ShareResult } from './ShareResult';
 
-/** What one of the apps takes. */
+/** The content of a post for one of the social apps. */
 export interface AppPost {
-  /** A picture or film: its file, or all of it as a data URI. */
+  /** A picture or video, as a file URL or a data URI. */
   url?: string;
   type?: string;
   backgroundVideo?: string;
-  /** Where the story leads. */
+  /** The link that the story leads to. */
   attributionURL?: string;
-  /** The app's own id at the network. */
+  /** This app's id at the social network. */
   appId?: string;
 }
 export type SocialApp = 'instagram' | 'instagramStories' | 'facebook' | 'facebookStories';
 
 export interface AppSharing {
-  /** On Android. */
+  /** Android only. */
   isPackageInstalled(name: string): Promise<boolean>;
   post(app: SocialApp, post: AppPost): Promise<ShareResult>;
 }
 
-/** A browser posts into no app. */
+/** Null: a browser can't post to other apps. */
 export const appSharing: AppSharing | null = null;

@@ -1,6 +1,6 @@
 import type { copyText as copyOnPhone } from './copyText';
 
-/** Tells whether the browser did it. */
+/** Returns whether the browser has copied the text. */
 const copySelected = (text: string) => {
   const field = document.createElement('textarea');
   field.value = text;
@@ -14,11 +14,11 @@ const copySelected = (text: string) => {
 export const copyText: typeof copyOnPhone = async (text) => {
   const toBlob = async () => new Blob([await text], { type: 'text/plain' });
   try {
-    // After this Safari still opens a window, as a parcel's tracking does; after the other one it doesn't.
+    // After `writeText` Safari can still open a window, as parcel tracking does. After `write` it can't.
     if (typeof text === 'string') await navigator.clipboard.writeText(text);
     else await navigator.clipboard.write([new ClipboardItem({ 'text/plain': toBlob() })]);
   } catch {
-    // A page without a secure address has no `navigator.clipboard`.
+    // `navigator.clipboard` is missing on a page without HTTPS.
     if (!copySelected(await text)) throw new Error('The clipboard did not take the text.');
   }
 };

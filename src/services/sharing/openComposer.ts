@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 
-/** Opens the phone's app for messages or mail, which the address fills in. */
+/** Opens the phone's app for text messages or mail, with the content from the URL. */
 export const openComposer = async (address: string): Promise<void> => {
   await Linking.openURL(address);
 };

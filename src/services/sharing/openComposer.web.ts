@@ -1,6 +1,6 @@
 import type { openComposer as openOnPhone } from './openComposer';
 
-// A window of its own would stay behind, empty.
+// Not `window.open`: the mail or text app opens, and an empty browser window would stay behind.
 export const openComposer: typeof openOnPhone = async (address) => {
   location.href = address;
 };

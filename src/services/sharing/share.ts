@@ -5,13 +5,13 @@ import type { ShareResult } from './ShareResult';
 export interface SharedLink {
   url: string;
   title?: string;
-  /** Goes with the link. */
+  /** The text that is sent with the link. */
   content?: string;
-  /** Rejects when the user closes the sheet. */
+  /** Whether `share` rejects when the user closes the sheet. True by default. Browsers always reject, Android never. */
   failOnCancel?: boolean;
 }
 
-/** The phone's own sheet, with every app that takes a link. */
+/** Shares a link in the phone's share sheet. */
 export const share = async ({
   url,
   title,
@@ -19,7 +19,7 @@ export const share = async ({
   failOnCancel = true,
 }: SharedLink): Promise<ShareResult> => {
   const text = content ?? title;
-  // Android's sheet knows no address beside the text.
+  // Android's share sheet has no separate field for the URL.
   const shared =
     Platform.OS === 'ios'
       ? { url, message: text }

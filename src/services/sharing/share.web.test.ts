@@ -1,7 +1,7 @@
 import { CancelError } from '@/services/errors/CancelError';
 import { share } from './share';
 
-/** What the browser is asked to copy: at an address that is not secure it has no other way. */
+/** The result of `execCommand('copy')`, the only way to copy on a page without HTTPS. */
 const copySelection = jest.fn(() => true);
 const copied: unknown[] = [];
 document.execCommand = () => {

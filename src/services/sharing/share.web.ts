@@ -2,7 +2,7 @@ import { CancelError } from '@/services/errors/CancelError';
 import { copyShareLink } from './copyShareLink';
 import type { share as openOnPhone } from './share';
 
-/** A browser without a share sheet hands the link to the clipboard. */
+/** Copies the link if the browser has no share sheet, or fails to open it. */
 export const share: typeof openOnPhone = async ({ url, title, content }) => {
   if (!('share' in navigator)) return copyShareLink(url);
   try {

@@ -1,10 +1,10 @@
 interface Download {
   url: string;
-  /** Of the file in the app's cache; an older one of that name is replaced. */
+  /** The file's name in the app's cache. An older file with that name is replaced. */
   name: string;
 }
 
-/** Offers files from the web in the phone's share sheet. Fulfils when the sheet has closed, also unused. */
+/** Downloads files and offers them in the phone's share sheet. Resolves when the sheet is closed, even if unused. */
 export const shareDownloads = async (downloads: Download[], type: string) => {
   const { File, Paths } = await import('expo-file-system');
   const urls: string[] = [];

@@ -71,7 +71,7 @@ test('an installed app gets the picture or film, and the clipboard the link that
     ['instagramStories', story],
     ['facebookStories', story],
   ]);
-  // The film itself goes there.
+  // On iOS the clipboard holds the video itself.
   expect(Clipboard.setStringAsync).not.toHaveBeenCalled();
 });
 

@@ -10,7 +10,6 @@ import { share } from './share';
 import { videoOnDevice } from './videoOnDevice';
 
 interface Post {
-  /** The link. */
   url: string;
   title: string;
 }
@@ -23,7 +22,7 @@ const apps = {
 };
 type AppName = keyof typeof apps;
 
-/** What posts into the app; nothing where it is not installed. */
+/** Returns the interface that posts to the app, or undefined if the app isn't installed. */
 const sharingWith = async (app: AppName) => {
   if (!appSharing) return undefined;
   const isInstalled =
@@ -33,20 +32,20 @@ const sharingWith = async (app: AppName) => {
   return isInstalled ? appSharing : undefined;
 };
 
-/** A picture or film carries no link: people paste it into the post. */
+/** A picture or video can't contain the link, so the user pastes it into the post. */
 const copyLinkFor = async (app: AppName, link: string) => {
   await copyText(link);
   await showAlert(`Copy link to ${app}`, 'The sharable link has been added to your clipboard.');
 };
 
-/** An iPhone hands a film over on the clipboard itself, and a link that was put there would be gone. */
+/** iOS hands the video over on the clipboard, which would overwrite the link. */
 const copyLinkForFilm = async (app: AppName, link: string) => {
   if (Platform.OS !== 'ios') await copyLinkFor(app, link);
 };
 
 const openSheetInstead = ({ url, title }: Post) => share({ url, title, failOnCancel: false });
 
-/** Android's apps take films from the device only. */
+/** Android apps only accept videos that are stored on the device. */
 const prepareVideo = async (uri: string) => (Platform.OS === 'android' ? videoOnDevice(uri) : uri);
 
 const shareImageTo =
@@ -59,7 +58,7 @@ const shareImageTo =
   };
 export const shareImageToInstagram = shareImageTo('Instagram', 'instagram');
 const postImageToFacebook = shareImageTo('Facebook', 'facebook');
-/** iOS no longer has the window through which a picture went into the app. */
+/** iOS no longer has the dialog that posted pictures to Facebook. */
 export const shareImageToFacebook = (post: ImagePost) =>
   Platform.OS === 'ios' ? openSheetInstead(post) : postImageToFacebook(post);
 
@@ -85,7 +84,7 @@ export const shareVideoToFacebook = async (post: VideoPost): Promise<ShareResult
   return sharing.post('facebookStories', await storyOf(post));
 };
 
-/** Begins with the press, or Safari opens no window. */
+/** Call this directly in the press handler, or Safari blocks the new window. */
 export const shareUrlToTwitter = async (link: Promise<string>, title: string): Promise<ShareResult> => {
   const composer = async () =>
     `https://twitter.com/intent/tweet?text=${encodeURIComponent(title)}&url=${encodeURIComponent(await link)}`;
@@ -110,7 +109,7 @@ export const shareToEmail = async ({
   return { success: true };
 };
 
-/** Fulfils once the notice has been answered. */
+/** Resolves once the user has dismissed the notice. */
 export const shareTextToClipboard = async (text: string | Promise<string>): Promise<ShareResult> => {
   await copyText(text);
   await showAlert('Copied');

@@ -1,6 +1,6 @@
 import { randomUUID } from 'expo-crypto';
 
-/** The film's file on this device; one from the web is downloaded first. */
+/** Resolves to the URI of the video's file on this device. Downloads a video from the web first. */
 export const videoOnDevice = async (uri: string) => {
   if (!/^https?:\/\//.test(uri)) return uri;
   const { File, Paths } = await import('expo-file-system');

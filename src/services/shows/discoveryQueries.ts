@@ -15,7 +15,7 @@ const whereGiven = <Data>(query: Query<Data>, field: string, value?: string | nu
 
 const collection = <Data>(name: string) => cloud.firestore().collection<Data>(name);
 
-/** The operators' own choice for an event, or for the market as a whole. */
+/** Entries that the operators have picked for an event, or without `eventId` for the whole marketplace. */
 const featured = <Data>(name: string, eventId?: string | null) =>
   eventId ? eventShowQuery(eventId).collection<Data>(name) : collection<Data>(name);
 
@@ -54,7 +54,7 @@ export const userUpcomingShowQuery = (uid: string, fromNow = false) => {
     .orderBy('startsAt', 'asc');
 };
 
-/** On air or about to be, whoever may watch. */
+/** All shows that are live or about to be, whoever may watch them. */
 export const liveStreamsQuery = () =>
   collection<LiveStream>('liveStreams')
     .where('primary.status.finished', '==', false)
@@ -82,7 +82,7 @@ export const eventShows = () =>
 export const promotionsQuery = () =>
   collection<Promotion>('appGlobal').where('enabled', '==', true).orderBy(cloud.documentIdPath, 'desc');
 
-/** Newcomers type the code as they like. */
+/** Codes are stored in upper case, but new users may type them in any case. */
 export const storeWithPasscodeQuery = (passcode: string) =>
   collection<Store>('stores').where('sellerPasscode', '==', passcode.toUpperCase()).limit(1);
 

@@ -3,7 +3,7 @@ import { CurrentShow } from '@/domain/show/CurrentShow';
 import { isEventNeedTicket } from '@/domain/show/eventAccess';
 import { showEvent$ } from './showEvent$';
 
-/** The card that stands before an event's own shows, where there is one. */
+/** The card that is shown before an event's shows. An empty list if the event has none. */
 export const eventCoverShow = (eventId: string) =>
   showEvent$(eventId).pipe(
     map((event) =>

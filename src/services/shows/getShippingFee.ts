@@ -21,7 +21,7 @@ import { currentUserId$ } from '@/services/session/currentUserId$';
 import { currentUserReadonlyProfile$ } from '@/services/session/currentUserReadonlyProfile$';
 import { eventShowQuery, storeDoc } from './showDocuments';
 
-/** Milliseconds until the market's fee is asked for again. Whoever wants to send an item can't go on without it. */
+/** The delay before the default fee is requested again, in ms. Without the fee, a host can't send an item. */
 const RETRY = 3000;
 
 const fetchMarketFee = async () => {
@@ -29,11 +29,11 @@ const fetchMarketFee = async () => {
   return cloud.remoteConfig.getNumber('goshippo_shipping_fee');
 };
 
-/** What a parcel costs where nobody says otherwise. */
+/** The marketplace's default shipping fee. Null until it can be fetched. */
 const getGoshippoShippingFee = () =>
   backInTouch$.pipe(
     startWith(undefined),
-    // What was asked on a line that has gone may take a minute to fail.
+    // Start over when the connection is back: a request from before may take a minute to fail.
     switchMap(() => timer(0, RETRY).pipe(exhaustMap(() => fetchMarketFee().catch(onErrorIgnore)))),
     map((fee) => fee ?? null),
     takeWhile((fee) => fee === null, true),
@@ -60,15 +60,15 @@ const myRecentOrdersFromSeller = (sellerId: string) =>
     ),
   );
 
-/** One more thing goes into a parcel that is still open. */
+/** Whether the buyer has an open order to the same address: a further item then joins that parcel. */
 const canIGetFreeShipping = (sellerId: string, address: Address) =>
   myRecentOrdersFromSeller(sellerId).pipe(
     map((orders) => orders.some(({ shippingAddress }) => addressEqual(address)(shippingAddress))),
   );
 
 /**
- * What the shipping of a listing costs its receiver: the closest word on it holds. Free is a word, too. Null while it is
- * the market's fee, and that can't be fetched.
+ * The shipping fee that a buyer pays for a listing. The most specific setting wins, even if it is 0. Null while the
+ * marketplace's default fee applies but can't be fetched.
  */
 export const getShippingFee = (
   { requireShipping, shippingFee }: Pick<Listing, 'requireShipping' | 'shippingFee'>,
@@ -90,7 +90,7 @@ export const getShippingFee = (
       const ownRate = me?.features?.shippoPlatform ? me.shippingPrice : undefined;
       return store?.shippingFee ?? eventFee ?? ownRate ?? store?.adjustedKestrixShippingFee;
     }),
-    // The market's is fetched only where it counts: on a bad line that takes a minute to fail.
+    // Fetch the default fee only if it's needed: on a bad connection that takes a minute to fail.
     switchMap((fee) => (typeof fee === 'number' ? of(fee) : getGoshippoShippingFee())),
   );
 };

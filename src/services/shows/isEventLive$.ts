@@ -6,7 +6,7 @@ import { publicLiveShowQuery } from './discoveryQueries';
 
 const SECOND = 1000;
 
-/** Within an event's time, and with at least one show on air that everybody may watch. */
+/** Emits whether an event is live: within its time, and with at least one live show that everybody may watch. */
 export const isEventLive$ = (eventId: string, event$: Observable<ShowEvent>) => {
   const hasLiveShow$ = collectionDoc(publicLiveShowQuery(eventId, 1)).pipe(map(({ length }) => length > 0));
   const isOn$ = event$.pipe(switchMap((event) => interval(SECOND).pipe(map(() => isEventStarted(event)))));

@@ -1,4 +1,4 @@
 import { Subject } from 'rxjs';
 
-/** The live streams whose gate the user has just passed: what was refused before may be asked for again. */
+/** Emits the id of a live stream when the user has passed its gate: requests refused before can be retried. */
 export const joinedShows$ = new Subject<string>();

@@ -5,6 +5,6 @@ import { eventShowQuery } from './showDocuments';
 export const sellerApplicationTemplatesQuery = (eventId: string) =>
   eventShowQuery(eventId).collection<SellerApplicationTemplate>('sellerApplicationsTemplates');
 
-/** Those that sellers may apply with at the moment. */
+/** The templates with which sellers can apply at the moment. */
 export const sellerApplicationTemplates$ = (eventId: string) =>
   collectionDataWithId(sellerApplicationTemplatesQuery(eventId).where('active', '==', true));

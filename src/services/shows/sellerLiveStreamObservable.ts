@@ -12,7 +12,7 @@ export const sellerLatestLiveStreamQuery = (uid: string) =>
     .where('primary.status.aborted', '==', false)
     .limit(1);
 
-/** What the seller has on air, whatever green rooms were left behind; practice shows apart. */
+/** The seller's live show, leaving out any that never left the green room. Undefined if it's a practice show. */
 export const sellerLiveStreamObservable = (uid: string) =>
   collectionDataWithId(sellerLatestLiveStreamQuery(uid).where('primary.status.initialized', '==', true)).pipe(
     map(([stream]) => (stream?.permission === ShowPermission.None ? undefined : stream)),

@@ -4,7 +4,7 @@ import type { UpcomingShow } from '@/domain/show/UpcomingShow';
 import { cloud, collectionDataWithId } from '@/services/cloud';
 
 export const FIVE_MINUTES = 300_000;
-/** How late a host may be until the seller's page no longer waits. */
+/** How late a show may start before the seller's page stops waiting for it, in ms. */
 export const UPCOMING_SHOW_OVER_TIME_LIMIT = 900_000;
 
 export const sellerNextUpcomingShow = (uid: string) =>
@@ -17,7 +17,7 @@ export const sellerNextUpcomingShow = (uid: string) =>
     .orderBy('startsAt', 'asc')
     .limit(1);
 
-/** The show that the seller gives next, practice shows apart; null once it is too late to hope for it. */
+/** The seller's next show. Null without one, or if that is a practice show or long overdue. */
 export const sellerNextUpcomingShowNotOverTime = (uid: string, period = FIVE_MINUTES) =>
   combineLatest([collectionDataWithId(sellerNextUpcomingShow(uid)), timer(0, period)]).pipe(
     map(([[show]]) => {

@@ -2,7 +2,7 @@ import { map } from 'rxjs';
 import { collectionDataWithId } from '@/services/cloud';
 import { publicLiveShowQuery } from './discoveryQueries';
 
-/** What the seller has on air for everybody. */
+/** The seller's live show, if everybody may watch it. */
 export const sellerPublicActiveLiveShow$ = (uid: string) =>
   collectionDataWithId(publicLiveShowQuery().where('primary.userId', '==', uid).limit(1)).pipe(
     map(([stream]) => stream),

@@ -14,5 +14,5 @@ export const liveStreamDoc = documentOf<LiveStream>('liveStreams');
 export const upcomingShowDoc = documentOf<UpcomingShow>('upcomingShows');
 export const eventShowQuery = documentOf<ShowEvent>('showEvents');
 export const promotionDoc = documentOf<Promotion>('appGlobal');
-/** A store's id is its seller's. */
+/** A store has the same id as its seller. */
 export const storeDoc = documentOf<Store>('stores');

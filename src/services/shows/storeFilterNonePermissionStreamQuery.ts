@@ -3,7 +3,7 @@ import { ShowPermission } from '@/domain/enums/shows';
 import type { Store } from '@/domain/show/Store';
 import { storeQuery$ } from './storeQuery$';
 
-/** Nobody but the host knows of a practice show. */
+/** Removes practice shows from a store: only the host may know of them. */
 export const updateStoreFilterNonePermissionStream = (store: Store): Store => ({
   ...store,
   ...(store.upcomingShow?.permission === ShowPermission.None && {

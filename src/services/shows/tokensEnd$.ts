@@ -1,4 +1,4 @@
 import { Subject } from 'rxjs';
 
-/** A service tells that the token of a show's video or messages is over, or will be in a moment. */
+/** Emits when the token for a show's video or messages has expired, or is about to. */
 export const tokensEnd$ = new Subject<void>();

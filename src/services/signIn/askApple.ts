@@ -8,11 +8,11 @@ const makeNonce = async () => {
   return { nonce, digest: await digestStringAsync(CryptoDigestAlgorithm.SHA256, nonce) };
 };
 
-/** Safari opens a window only within the press, and a digest outlasts it: there is always one ready. */
+/** Safari opens a window only during the press, which is over before a digest is made: keep one ready in advance. */
 const prepareNonce = () => (isWeb ? makeNonce().catch(onErrorIgnore) : undefined);
 let prepared = prepareNonce();
 
-/** Apple's own sign-in. Whoever backs out leaves no token. */
+/** Opens Apple's sign-in. There is no `idToken` if the user cancels. */
 export const askApple = async () => {
   const ready = prepared;
   prepared = prepareNonce();

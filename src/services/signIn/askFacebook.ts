@@ -2,7 +2,7 @@ import { appEnvironment } from '@/services/environment';
 import { askProvider } from './askProvider';
 import { signInReturnPage } from './signInReturnAddress';
 
-/** Facebook's own login. Gives the access token; nothing when the person backs out. */
+/** Opens Facebook's login. Resolves to the access token, or to undefined if the user cancels. */
 export const askFacebook = async (permissions: string[]) => {
   const { facebookAppId } = appEnvironment;
   const answer = await askProvider(

@@ -4,7 +4,7 @@ import { patreonReturnAddress } from './patreonReturnAddress';
 
 const { patreonUrl, patreonClientId } = appEnvironment;
 
-/** Patreon's own login. Gives the code that the backend asks with; nothing when the person backs out. */
+/** Opens Patreon's login. Resolves to the code that the backend needs for a token; undefined if the user cancels. */
 export const askPatreon = async () => {
   const answer = await askProvider(
     {
@@ -18,6 +18,6 @@ export const askPatreon = async () => {
   return answer?.get('code');
 };
 
-/** Where people become members of a creator's page. */
+/** The URL of the page on which people become members of a creator. */
 export const patreonPageOf = (creator: string) =>
   `${patreonClientId || !localBackendUrl ? patreonUrl : `${localBackendUrl}/sign-in/patreon`}/join/${encodeURIComponent(creator)}`;

@@ -5,7 +5,7 @@ import { signInReturnAddress } from './signInReturnAddress';
 
 interface Provider {
   id: 'apple.com' | 'facebook.com' | 'patreon' | 'wallet';
-  /** Its sign-in page. The local backend has one for builds that the provider doesn't know. */
+  /** The provider's sign-in page. Without a `clientId`, a page of the local backend takes its place. */
   page: string;
   clientId: string;
   redirectUrl?: string;
@@ -13,12 +13,12 @@ interface Provider {
 
 const BACKED_OUT = ['access_denied', 'user_cancelled_authorize'];
 
-/** Lets a person sign in at a provider and gives its answer; nothing when they back out. */
+/** Opens a provider's sign-in page. Resolves to the parameters that it returns, or to undefined if the user cancels. */
 export const askProvider = async (provider: Provider, question: Record<string, string>) => {
   const { id, clientId, redirectUrl } = provider;
   if (!clientId && !localBackendUrl) throw new Error('This way to sign in is not available.');
   const page = clientId ? provider.page : `${localBackendUrl}/sign-in/${id}`;
-  // The page that the provider leads back to reads from it whether a browser waits, or the app on a phone.
+  // `signed-in.html` reads from this prefix whether a browser waits for the result, or the app on a phone.
   const state = (isWeb ? 'web-' : '') + randomUUID();
   const query = new URLSearchParams({
     ...question,

@@ -3,7 +3,7 @@ import { Linking, Platform } from 'react-native';
 import { isSignInAnswer } from './isSignInAnswer';
 import { signInReturnAddress } from './signInReturnAddress';
 
-/** Opens a provider's page over the app. Gives the address that it leads back to; nothing when the person closed it. */
+/** Opens a provider's page over the app. Resolves to the URL to which it redirects; undefined if the user closes it. */
 export const openSignInWindow = async (address: string): Promise<string | undefined> => {
   let link: string | undefined;
   const links = Linking.addEventListener('url', ({ url }) => {

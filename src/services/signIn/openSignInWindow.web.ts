@@ -11,7 +11,7 @@ const inTheMiddle = () => {
 
 export const openSignInWindow: typeof openOnPhone = (address) =>
   new Promise((resolve, reject) => {
-    // The provider's page would take the place of this one, and lead back to nobody.
+    // In another app's browser, the provider's page would replace this one, which couldn't get the result.
     if (isWithinApp())
       return reject(
         new Error("You can't sign in this way inside another app. Please open this page in your browser."),
@@ -19,7 +19,7 @@ export const openSignInWindow: typeof openOnPhone = (address) =>
     const opened = window.open(address, '_blank', inTheMiddle());
     if (!opened)
       return reject(new Error('Your browser has blocked the sign-in window. Please allow it and try again.'));
-    // Facebook's page cuts the tie between the two windows: the other one then counts as closed, and answers here.
+    // Facebook's page cuts the link between the windows: `opened` then counts as closed, and the result comes this way.
     const channel = new BroadcastChannel(new URL(address, location.href).searchParams.get('state') ?? '');
     channel.onmessage = ({ data }) => end(data);
     const end = (answer?: string) => {
@@ -33,7 +33,7 @@ export const openSignInWindow: typeof openOnPhone = (address) =>
       if (origin === location.origin && source === opened && typeof data?.signInAnswer === 'string')
         end(data.signInAnswer);
     };
-    // Whoever has really closed it looks at this page again.
+    // A window that only counts as closed still has the focus: this page regains it once the user has really closed it.
     let looks = 0;
     const watch = setInterval(() => {
       looks = opened.closed && document.hasFocus() ? looks + 1 : 0;

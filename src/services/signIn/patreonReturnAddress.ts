@@ -7,5 +7,5 @@ export const isPatreonAnswer = (url: string) => url.includes(PATH);
 
 const addressOnPhone = () => (localBackendUrl ? signInReturnAddress() : config.url + PATH);
 
-/** Where Patreon's login leads back to. Patreon knows this address, and the backend has to name it too. */
+/** The URL to which Patreon's login redirects. It is registered there, and the backend has to send the same one. */
 export const patreonReturnAddress = () => (isWeb ? location.origin + PATH : addressOnPhone());

@@ -1,6 +1,6 @@
 import { BehaviorSubject } from 'rxjs';
 
-/** Stands for a code that nobody had to type. */
+/** Stands in for the code when Android has verified the number without one. */
 export const kVerifiedSmsCode = '******';
 
 /** The code that the phone itself has read from its text message; empty while there is none. */

@@ -1,8 +1,10 @@
 import { config, isWeb } from '@/services/environment';
 
-/** Where a provider's page leads back to. It carries secrets: no page of the app opens there. */
+/**
+ * The URL to which a provider's page redirects. The provider adds tokens to it, so no route of the app may handle it.
+ */
 export const signInReturnAddress = () =>
   isWeb ? `${location.origin}/signed-in.html` : `${config.scheme}://signed-in`;
 
-/** For providers that lead back to web addresses only: on a phone this page hands the answer on to the app. */
+/** The same for providers that only redirect to web URLs. On a phone, this page passes the result on to the app. */
 export const signInReturnPage = () => (isWeb ? signInReturnAddress() : `${config.url}/signed-in.html`);

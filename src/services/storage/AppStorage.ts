@@ -13,7 +13,7 @@ import { errorMessage } from '@/services/errors/errorMessage';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { showAlert } from '@/services/errors/showAlert';
 
-/** Each name is stored in one of the two ways only: by a subject under its scoped key, or plainly as it is. */
+/** Use each name either with `behaviorSubject$`, which stores it under its `scopedKey`, or with the other functions. */
 export const Key = {
   InvalidKey: '__invalid__',
   DailyLaunchCount: 'DailyLaunchCount',
@@ -42,10 +42,10 @@ export const Key = {
   RestartedAtRest: 'restarted.at.rest',
 } as const;
 
-/** Where a subject of this name is stored. */
+/** The `AsyncStorage` key under which `behaviorSubject$` stores the values of the subject `name`. */
 export const scopedKey = (name: string) => `live.kestrix.app.${name}`;
 
-/** A stored value that can't be read counts as none. */
+/** A stored value that can't be parsed counts as missing. */
 const parse = (text: string | null): unknown => {
   if (text === null) return null;
   try {
@@ -84,10 +84,7 @@ const write = (key: string, value: unknown) =>
     : AsyncStorage.setItem(key, JSON.stringify(value))
   ).catch(onErrorIgnore);
 
-/**
- * The one subject of this name. Each of its values is stored, one after the other.
- * `reset` ignores what is stored.
- */
+/** Returns the one subject of this name, which stores each of its values. With `reset` it ignores the stored value. */
 const behaviorSubject$ = <T>(
   name: string,
   initial: T | null = null,

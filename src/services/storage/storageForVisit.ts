@@ -1,2 +1,2 @@
-// Phones always keep what they are given.
+// Nothing to do on phones: only browsers can block their storage.
 export {};

@@ -1,4 +1,4 @@
-/** A browser that may keep nothing throws at the first look, or has none. */
+/** A browser that blocks its storage throws when `localStorage` is read, or has none. */
 const isKept = () => {
   try {
     return Boolean(window.localStorage);
@@ -21,7 +21,7 @@ const createMemory = (): Storage => {
   };
 };
 
-// The app and its packages then remember things until the page is left.
+// The app and its packages then keep their data in memory, until the page is closed.
 if (!isKept()) Object.defineProperty(window, 'localStorage', { value: createMemory() });
 
 export {};

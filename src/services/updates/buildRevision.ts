@@ -1,8 +1,8 @@
 import { appEnvironment } from '@/services/environment';
 
-/** The source from which this bundle was made, as the build names it. */
+/** The revision of the source code from which this bundle was built. */
 export const buildRevision = {
   current: appEnvironment.revision,
-  /** Grows with every build. */
+  /** The number of commits, unless the build sets another number. */
   code: appEnvironment.buildCode,
 };

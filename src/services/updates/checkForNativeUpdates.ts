@@ -5,7 +5,7 @@ import { openDialog } from '@/services/errors/openDialog';
 import { storeAddresses } from './storeAddresses';
 import { isStoreVersionNewer } from './versions';
 
-/** Sends users of an old application to the store, as soon as the operators ask for it. */
+/** Sends users of an old app version to the store, if the remote configuration demands a newer one. */
 export const checkForNativeUpdates = async (nativeVersion: string) => {
   if (!(await cloud.remoteConfig.fetchAndActivate())) return;
   if (!isStoreVersionNewer(nativeVersion, cloud.remoteConfig.getString('force_update_version'))) return;

@@ -2,27 +2,27 @@ import type { AppStateStatus } from 'react-native';
 import { sleep } from '@/services/async/sleep';
 
 interface RestartClient {
-  /** Whether the app would be another one after a restart. */
+  /** Whether a restart would change anything: an update is waiting, or the time zone has changed. */
   isDue(): boolean;
-  /** Whether nobody would lose anything by it. */
+  /** Whether nothing is open that a restart would close. */
   isAtRest(): boolean;
   restart(): Promise<void>;
 }
 
-/** Who looked at a code or a picture elsewhere goes on there. Android is away for each picker and question. */
+/** In ms. No restart after a shorter break, such as a look at another app. On Android, even a dialog is a break. */
 const LONG_BREAK = 5 * 60_000;
-/** Android names the message that led somebody back only after the return. */
+/** In ms. The delay before a restart: Android reports a tapped push message only after the app is active again. */
 const TIME_TO_LEAD = 500;
 
-/** Restarts the app's code for who comes back to a resting app after a long time. */
+/** Restarts the app's code when the user comes back after a long break and nothing is open. */
 export const createRestartPolicy = ({ isDue, isAtRest, restart }: RestartClient) => {
   let leftAt: number | undefined;
   let isLedBack = false;
-  /** Since the last long break. The app itself may have been opened by a link. */
+  /** Whether a link or push message came since the last long break. True at first, as one may have opened the app. */
   let isLed = true;
   return {
     isLed: () => isLed,
-    /** Whether the app restarts. */
+    /** Resolves to whether the app restarts. */
     onAppState: async (state: AppStateStatus) => {
       if (state === 'background' && leftAt === undefined) {
         leftAt = Date.now();
@@ -38,7 +38,7 @@ export const createRestartPolicy = ({ isDue, isAtRest, restart }: RestartClient)
       await restart();
       return true;
     },
-    /** A link or a message leads to a page, which a restart would lose. */
+    /** Call it when a link or push message opens a page, which a restart would lose. */
     onLead: () => {
       isLedBack = true;
       isLed = true;

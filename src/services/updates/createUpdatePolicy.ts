@@ -16,7 +16,7 @@ export interface UpdateClient {
 
 const asText = (extra?: UpdateExtra) => JSON.stringify(extra, null, 2) ?? 'none';
 
-/** Decides when a new bundle replaces the running one. What it doesn't apply is there at the next start. */
+/** Decides when a new bundle replaces the running one. A downloaded one is used at the next start at the latest. */
 export const createUpdatePolicy = ({ check, fetch, reload }: UpdateClient, nativeVersion: string) => {
   let isRunning = false;
   let pendingMode: string | undefined;
@@ -63,7 +63,7 @@ export const createUpdatePolicy = ({ check, fetch, reload }: UpdateClient, nativ
 
   return {
     checkForUpdate,
-    /** Whether a downloaded bundle waits until nobody minds a restart. */
+    /** Whether a downloaded bundle waits until a restart disturbs nobody. */
     isWaiting: () => pendingMode === 'onBackground',
   };
 };

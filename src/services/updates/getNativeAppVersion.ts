@@ -1,5 +1,5 @@
 import { nativeApplicationVersion } from 'expo-application';
 import { appEnvironment } from '@/services/environment';
 
-/** Of the application that the store has installed, whatever bundle it runs. */
+/** The version of the app that the store has installed, whatever bundle it runs. */
 export const getNativeAppVersion = () => nativeApplicationVersion || appEnvironment.version;

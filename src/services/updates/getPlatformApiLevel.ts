@@ -1,4 +1,4 @@
 import { Platform } from 'react-native';
 
-/** Android's own number for its releases. */
+/** Android's API level, for example 33 for Android 13. */
 export const getPlatformApiLevel = () => Number(Platform.Version);

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
 import { getPlatformApiLevel } from './getPlatformApiLevel';
 
-/** Where notifications need the user's permission at run time. */
+/** Whether this is Android 13 or later, where notifications need the user's permission. */
 export const isAndroidM = () => Platform.OS === 'android' && getPlatformApiLevel() >= 33;

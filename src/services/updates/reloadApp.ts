@@ -6,7 +6,7 @@ const endVideo = async () => {
   if (appEnvironment.agoraAppId) (await import('@/services/video/agoraEngine')).releaseEngine();
 };
 
-/** Starts the app's code anew, as after an update. */
+/** Restarts the app's code, for example to apply an update. */
 export const reloadApp = async () => {
   await endVideo().catch(onErrorIgnore);
   await reloadAsync();

@@ -1,7 +1,7 @@
 import AppStorage, { Key } from '@/services/storage/AppStorage';
 import { reloadApp } from './reloadApp';
 
-/** A start takes seconds. */
+/** In ms. If the app starts within this time after `restartAtRest`, that was the restart. */
 const LONGEST_START = 30_000;
 
 export const restartAtRest = async () => {
@@ -10,8 +10,8 @@ export const restartAtRest = async () => {
 };
 
 /**
- * Whether this run follows such a restart. Phones go on telling the link that first opened the app and the message that
- * was tapped last, perhaps days ago: these have led somewhere already.
+ * Whether the app has just been started by `restartAtRest`. Phones then still report the link that first opened the app
+ * and the last tapped push message, perhaps from days ago: these must not be opened again.
  */
 export const isRestartedAtRest = async () => {
   const at = await AppStorage.getNumberData(Key.RestartedAtRest);

@@ -1,10 +1,10 @@
 type Properties = Record<string, unknown>;
 
-/** What the release process says of an update. One without a target is never applied. */
+/** The release settings of an update. One without a `targetVersion` is skipped. */
 export interface UpdateExtra {
   applyUpdate: string;
   targetVersion?: string;
-  /** Bundles of this build code and above wait for the next start instead. */
+  /** If the running bundle has this build code or a higher one, the update waits for the next start. */
   immediateUntil?: number;
   commitHash?: string;
   commitCount?: number | string;

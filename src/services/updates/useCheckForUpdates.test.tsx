@@ -54,7 +54,7 @@ test('after a journey the app takes over the time zone, once nothing is open', a
   expect(reloadAsync).not.toHaveBeenCalled();
   expect(await isRestartedAtRest()).toBe(false);
   isHomeAlone.mockReturnValue(true);
-  // An iPhone closes its alerts as the app restarts, and nobody has read this one.
+  // An iPhone closes its alerts when the app restarts, but the user hasn't read this one.
   const alert = jest.spyOn(Alert, 'alert');
   void showAlert('The upload failed');
   await travel();

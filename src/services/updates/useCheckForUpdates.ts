@@ -16,14 +16,14 @@ import { restartAtRest } from './restartAtRest';
 const timeZone = () => getCalendars()[0]?.timeZone;
 
 /**
- * Keeps the app's code, and on request the application itself, up to date. The app does it, once, and says whether
- * nothing is open that a restart would end.
+ * Keeps the app's code up to date, and sends users of an old app version to the store. Called once, by the app itself;
+ * `isHomeAlone` returns whether nothing is open that a restart would close.
  */
 export const useCheckForUpdates = (isHomeAlone: () => boolean) => {
   useEffect(() => {
     const version = getNativeAppVersion();
     checkForNativeUpdates(version).catch(onErrorIgnore);
-    // The new run opens the link that led here again. An older one is over, though phones go on telling it.
+    // After `reloadApp` the app opens the last link again. After `restartAtRest` it ignores that link, which is old.
     const reload = () => (isLed() ? reloadApp() : restartAtRest());
     const client = { check: checkForUpdateAsync, fetch: fetchUpdateAsync, reload };
     const { checkForUpdate, isWaiting } = createUpdatePolicy(client, version);
@@ -34,7 +34,7 @@ export const useCheckForUpdates = (isHomeAlone: () => boolean) => {
 
     const firstZone = timeZone();
     const { onAppState, onLead, isLed } = createRestartPolicy({
-      // The engine's dates stay in the time zone in which it started.
+      // Dates keep the time zone in which the JavaScript engine started.
       isDue: () => isWaiting() || timeZone() !== firstZone,
       isAtRest: () => isHomeAlone() && !isAtWork() && !isDialogOpen(),
       restart: restartAtRest,

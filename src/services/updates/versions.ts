@@ -34,7 +34,10 @@ const holds: Record<Operator, (order: number) => boolean> = {
   '<': (order) => order < 0,
 };
 
-/** Whether a version fits "3.61.0", "3.61.0-3.61.4" or "~3.61". No target reaches beyond its own minor version. */
+/**
+ * Whether a version fits "3.61.0", which includes later patches, "3.61.0-3.61.4" or "~3.61". Major and minor version
+ * must be the same. Without a target, every version fits.
+ */
 export const isVersionMatchingTarget = (version: string, target?: string) => {
   const installed = parseVersion(version, '=')?.version;
   if (!installed) return false;

@@ -1,4 +1,4 @@
-/** The user keeps the app from the device's photos. */
+/** Thrown when the user doesn't give the app access to the device's photos. */
 export class PermissionError extends Error {
   constructor(
     message: string,

@@ -5,7 +5,7 @@ import { compareVersion, parseVersionPlain } from '@/services/updates/versions';
 
 const ignoresAlways = safeMarkDevFlag(false);
 
-/** Builds before 3.61 ask newer Androids for a permission that those no longer give. */
+/** Builds before 3.61 request a permission that Android 13 and later no longer grant. */
 export const canIgnoreMediaLibraryPermissionError = () => {
   if (!isAndroidM()) return false;
   const [installed, mended] = [getNativeAppVersion(), '3.61'].map(parseVersionPlain);

@@ -11,7 +11,7 @@ afterEach(() => {
 });
 const seconds = (count: number) => jest.advanceTimersByTimeAsync(count * 1000);
 
-/** Sends a byte now and then, and in the end only says so again. */
+/** Reports a little progress for a while, then only repeats the last value. */
 const dieSlowly = async (say: (sent: number) => void, end: jest.Mock) => {
   for (const sent of [1, 2, 3, 4]) {
     await seconds(100);

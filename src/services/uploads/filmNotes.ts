@@ -1,9 +1,12 @@
 const HEAD = 8;
-/** A film of another kind begins otherwise. What stands beside these is not played: Samsung's phones put notes there. */
+/**
+ * The top-level boxes of a playable video. Others hold metadata, as on Samsung's phones. A file that starts with
+ * another box has another format.
+ */
 const playing = ['ftyp', 'moov', 'mdat', 'moof', 'mfra', 'sidx', 'styp', 'free', 'skip', 'wide'];
 const notes = ['udta', 'meta', 'uuid'];
 const holders = ['moov', 'trak'];
-/** Some cameras end a film with more notes than fit in a phone's memory at once. */
+/** Some cameras append more metadata than fits into a phone's memory at once, so it's overwritten in pieces. */
 const PIECE = 2 ** 20;
 
 interface FilmNote {
@@ -16,7 +19,7 @@ const inPieces = ({ at, size }: FilmNote): FilmNote[] =>
     ? [{ at, size }]
     : [{ at, size: PIECE }, ...inPieces({ at: at + PIECE, size: size - PIECE })];
 
-/** A box that players skip. */
+/** Returns an empty box of this size, which players skip. */
 export const freeSpace = (size: number) => {
   const space = new Uint8Array(size);
   new DataView(space.buffer).setUint32(0, size);
@@ -25,8 +28,9 @@ export const freeSpace = (size: number) => {
 };
 
 /**
- * Finds the boxes of an MP4 or QuickTime film that may tell where it was taken. Replaced by free space of their size, they
- * move no other byte. `read` gives the first 16 bytes at a place: a film may be larger than the memory.
+ * Finds the boxes of an MP4 or QuickTime video that may contain its location. Overwrite them with free space of the
+ * same size, so that all other data stays at its offset. `read` returns the 16 bytes at an offset, since a video may be
+ * larger than the memory.
  */
 export const findFilmNotes = async (
   read: (at: number) => Uint8Array | Promise<Uint8Array>,

@@ -19,7 +19,7 @@ const cleanFilm = async (file: File) => {
   }
 };
 
-/** Photos and films may say where they were taken. They are cleaned in place: a picker's file is the app's own copy. */
+/** Removes the location from a photo or video. Overwrites the file, which is the app's own copy from the picker. */
 export const forgetPlace = async ({ uri, type }: ImagePickerAsset) => {
   const file = new File(uri);
   if (type === 'video') await cleanFilm(file);

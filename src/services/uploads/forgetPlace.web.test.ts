@@ -1,7 +1,7 @@
 import { Blob as ReadableBlob } from 'node:buffer';
 import { toPickedAsset } from './usePickAsset';
 
-// The one of the tests' browser can't be read.
+// The test environment's own `Blob` can't be read.
 globalThis.Blob = ReadableBlob as typeof Blob;
 let made: Blob | undefined;
 URL.createObjectURL = (file) => {
@@ -9,7 +9,7 @@ URL.createObjectURL = (file) => {
   return 'blob:clean';
 };
 
-/** What the app goes on with when a person has chosen this file. */
+/** The content with which the app continues after the user has picked this file. */
 const chosen = async (kind: string, content: Buffer) => {
   const file = new Blob([new Uint8Array(content)], { type: kind }) as File;
   const type = kind.startsWith('video') ? 'video' : 'image';
@@ -24,7 +24,7 @@ const number = (value: number, size = 4) => Buffer.from(value.toString(16).padSt
 const bytes = (...parts: (string | Buffer)[]) =>
   Buffer.concat(parts.map((part) => (typeof part === 'string' ? Buffer.from(part, 'latin1') : part)));
 
-// Turned a quarter, and then the place.
+// An orientation (rotated by 90 degrees), followed by the location.
 const littleExif = bytes('II*\0\x08\0\0\0\x01\0\x12\x01\x03\0\x01\0\0\0\x06\0\0\0\0\0\0\0', PLACE);
 const bigExif = bytes('MM\0*\0\0\0\x08\0\x01\x01\x12\0\x03\0\0\0\x01\0\x06\0\0\0\0\0\0', PLACE);
 const TURNED = 'MM\0*\0\0\0\x08\0\x01\x01\x12\0\x03\0\0\0\x01\0\x06';

@@ -15,7 +15,10 @@ const cleanFilm = async (film: Blob) => {
   return [...parts, film.slice(from)];
 };
 
-/** The person's own file stays as it is: the answer is the address of a copy, which holds a film by reference. */
+/**
+ * Resolves to the URL of a copy without the location; the user's file stays as it is. Never loads a whole video into
+ * memory.
+ */
 export const forgetPlace: typeof Native.forgetPlace = async ({ uri, type, file }) => {
   if (!file) return uri;
   const parts = type === 'video' ? await cleanFilm(file) : [withoutPlace(await bytesOf(file))];

@@ -3,13 +3,13 @@ import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import type { FileMetadata, FileRef } from '@/services/cloud';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 
-/** A file on the device; the web knows its kind, the phones tell it by the name. */
+/** Opens a file on the device. `kind` is only known in browsers; on phones the file name has an extension. */
 export const openLocalFile = async (uri: string) => ({
   kind: undefined as string | undefined,
   sendTo: (place: FileRef, metadata: FileMetadata) => place.putFile(uri, metadata),
 });
 
-/** Adds a blurred placeholder to a picture's address, for those who wait for the picture. */
+/** Adds a blurhash to a picture's URL, to be shown while the picture loads. */
 export const withPlaceholder = async (address: string, uri: string) => {
   try {
     const small = await ImageManipulator.manipulate(uri).resize({ width: 32 }).renderAsync();

@@ -1,6 +1,6 @@
 import type * as Native from './localFile';
 
-/** Only what belongs to a page that was closed or loaded anew can't be read. */
+/** Fails if the file has changed on the disk, or comes from a page that has been closed or reloaded. */
 const readFile = async (uri: string) => {
   try {
     return await (await fetch(uri)).blob();
@@ -12,7 +12,7 @@ const readFile = async (uri: string) => {
 export const openLocalFile: typeof Native.openLocalFile = async (uri) => {
   const file = await readFile(uri);
   return {
-    // A recording's type goes on with its codecs.
+    // A recording's type also lists its codecs, as in "video/webm;codecs=vp9".
     kind: file.type.split(/[/;]/)[1],
     sendTo: (place, metadata) => place.put(file, metadata),
   };

@@ -6,7 +6,7 @@ interface Destination {
   contentType: string;
 }
 
-/** Answers whether the address took the file. */
+/** Resolves to whether the upload has succeeded. */
 export const putBody = ({ preSignedUrl, contentType }: Destination, body: Blob) =>
   new Promise<boolean>((resolve) => {
     const request = new XMLHttpRequest();

@@ -7,7 +7,7 @@ export interface FileToPut {
   filename: string;
 }
 
-/** Answers whether the file was stored. Named by its address, it is read from disk while it is sent. */
+/** Resolves to whether the file was stored. Passes only its URI, so that it's read from disk during the upload. */
 export const putFile = (file: FileToPut) =>
   putBody(file, {
     uri: file.localFileUri,

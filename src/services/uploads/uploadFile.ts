@@ -8,14 +8,14 @@ import { openLocalFile, withPlaceholder } from './localFile';
 export type AssetType = 'photo' | 'video';
 
 interface UploadRequest {
-  /** Of a file on the device; on the web also the file itself, as a "data:" address. */
+  /** The URI of a file on the device. On the web it can also be a "data:" URL. */
   uri: string;
   type: AssetType;
   /** Called with the part that has been sent, from 0 to 1. */
   onProgressChanged?: (part: number) => void;
 }
 
-/** The browser's own addresses of files say nothing: there the file's kind names it. */
+/** A "blob:" URL has no extension, so the file's type is used instead. */
 const extensionOf = (uri: string, kind: string | undefined) => {
   if (uri.startsWith('data:')) return /^data:image\/([^;,]+)/.exec(uri)?.[1] ?? 'jpg';
   if (uri.startsWith('blob:')) return kind || 'jpg';
@@ -38,5 +38,5 @@ const store = async ({ uri, type, onProgressChanged }: UploadRequest) => {
   return type === 'photo' ? withPlaceholder(downloadUrl, uri) : downloadUrl;
 };
 
-/** Stores a photo or video among the user's files, and gives the address under which everybody sees it. */
+/** Uploads a photo or video to the user's files, and resolves to its public URL. */
 export const uploadFile = (request: UploadRequest) => whileAwake(() => store(request));

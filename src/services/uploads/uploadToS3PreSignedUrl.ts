@@ -3,7 +3,7 @@ import type { CompressionSettings } from '@/services/media/compressVideoFile';
 import { whileAwake } from '@/services/media/whileAwake';
 import { type FileToPut, putFile } from './putFile';
 
-/** Sends a file to an address that the clips service has handed out. */
+/** Uploads a file to a URL that the clips service has provided. */
 export const uploadToS3PreSignedUrl = async ({
   compression,
   ...file

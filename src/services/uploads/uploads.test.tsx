@@ -136,7 +136,7 @@ test('a choice given up, a refused camera and a failed upload give nothing', asy
   failure = undefined;
   launchImageLibraryAsync.mockResolvedValueOnce(chosen('a.png'));
   expect(await act(library.onPress)).toContain('https://files/1');
-  // Browsers can't draw what iPhones keep.
+  // Browsers can't show the iPhone's own formats.
   expect(launchImageLibraryAsync).toHaveBeenLastCalledWith(
     expect.objectContaining({ preferredAssetRepresentationMode: 'compatible' }),
   );

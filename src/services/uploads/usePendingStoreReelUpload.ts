@@ -8,7 +8,7 @@ interface VideoUpload {
   userId: string;
   type: VideoUploadType;
   status: string;
-  /** The film as it was uploaded. */
+  /** The video as it was uploaded, before the processing. */
   originalURL: string;
 }
 

@@ -33,11 +33,14 @@ const writtenAsJpeg = async (picture: ImagePickerAsset) => {
   return { ...picture, uri, width, height, mimeType: 'image/jpeg', file: undefined };
 };
 
-/** Android's picker hands over HEIC under the name of a JPEG, and most browsers draw neither that nor TIFF. */
+/**
+ * Converts HEIC and TIFF to JPEG, since most browsers can't show them. Goes by `mimeType`, because Android's picker
+ * gives HEIC files the name of a JPEG.
+ */
 const toDrawable = async (picture: ImagePickerAsset) => {
   const isRare = /^image\/(hei[cf]|tiff)/.test(picture.mimeType ?? '');
   const drawable = isRare ? await writtenAsJpeg(picture).catch(onErrorIgnore) : picture;
-  // What can't be read has no size; in some browsers, neither has an SVG that names none.
+  // An unreadable picture has no size. In some browsers, neither has an SVG without a width and height.
   const isRead = drawable && (drawable.width > 0 || drawable.mimeType === 'image/svg+xml');
   if (!isRead) throw new Error(UNDRAWABLE_PICTURE);
   return drawable;
@@ -79,9 +82,9 @@ export const usePickAsset = (type: AssetType) =>
       const chosen = await launchImageLibraryAsync({
         mediaTypes,
         base64: false,
-        // At 1 an iPhone hands over its raw pictures as they are, under the name of a JPEG.
+        // At quality 1 an iPhone returns raw pictures unconverted, but named as JPEG.
         quality: quality ?? (Platform.OS === 'ios' ? 0.9 : undefined),
-        // Most browsers don't draw what iPhones keep: HEIC and HEVC.
+        // Most browsers can't show the iPhone's own formats, HEIC and HEVC.
         preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
       });
       return toPickedAsset(chosen);

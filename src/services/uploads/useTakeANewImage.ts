@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 import { type PickedAsset, toPickedAsset } from './usePickAsset';
 import { useUploadOf } from './useUploadOf';
 
-/** An iPhone would answer a file of some 10 MB. */
+/** At full quality an iPhone returns files of about 10 MB. */
 const quality = Platform.OS === 'ios' ? 0.8 : undefined;
 
 const takePhoto = async (): Promise<PickedAsset> => {

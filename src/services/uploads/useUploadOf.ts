@@ -4,7 +4,7 @@ import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { type AssetType, uploadFile } from './uploadFile';
 import type { PickedAsset } from './usePickAsset';
 
-/** Uploads what the user chooses. Nothing comes back when they choose nothing, or when the upload fails. */
+/** Uploads the file that the user chooses. `onPress` resolves to undefined without a choice, or if the upload fails. */
 export const useUploadOf = (type: AssetType, choose: () => Promise<PickedAsset>) => {
   const [loading, setLoading] = useState(false);
   const onPress = usePersistFn(async () => {

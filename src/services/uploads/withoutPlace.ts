@@ -16,7 +16,7 @@ const joined = (parts: Uint8Array[]) => {
   return whole;
 };
 
-/** Which way up a picture is shown, from 1 to 8, as its Exif notes tell it. */
+/** The orientation in a picture's Exif data, from 1 to 8. */
 const orientationIn = (exif: Uint8Array) => {
   const view = viewOf(exif);
   const isLittle = textOf(exif.subarray(0, 2)) === 'II';
@@ -28,7 +28,7 @@ const orientationIn = (exif: Uint8Array) => {
   return UPRIGHT;
 };
 
-/** Exif notes that tell the way up and nothing else. */
+/** Exif data that has only the orientation. */
 const exifWith = (orientation: number) =>
   bytesOf(`MM\0*\0\0\0\x08\0\x01\x01\x12\0\x03\0\0\0\x01\0${String.fromCharCode(orientation)}\0\0\0\0\0\0`);
 
@@ -41,7 +41,7 @@ const checksum = (bytes: Uint8Array) => {
   return ~sum >>> 0;
 };
 
-/** Beside the pixels, colours alone need these: JFIF's, a colour profile's and Adobe's. */
+/** Whether a metadata segment is needed for the colours: JFIF's, a colour profile's or Adobe's. */
 const isForColours = (marker: number, content: string) =>
   marker === 0xe0 || marker === 0xee || (marker === 0xe2 && content.startsWith('ICC_PROFILE'));
 const isNote = (marker: number) => (marker >= 0xe0 && marker <= 0xef) || marker === 0xfe;
@@ -53,7 +53,7 @@ const cleanJpeg = (photo: Uint8Array) => {
   let at = photo.indexOf(0xff, 2);
   while (at >= 0 && at + 4 <= photo.length) {
     const marker = photo[at + 1] ?? 0;
-    // Phones put further pictures and films behind the end, with notes of their own.
+    // Drop everything after the end: phones append further pictures and videos there, with metadata of their own.
     if (marker === 0xd9) return joined([...kept, photo.subarray(from, at + 2)]);
     let next = at + 1;
     if (marker > 1 && marker < 0xff && (marker < 0xd0 || marker > 0xd8)) {
@@ -104,14 +104,14 @@ const cleanWebp = (photo: Uint8Array) => {
   }
   const clean = joined(kept);
   viewOf(clean).setUint32(4, clean.length - 8, true);
-  // The first chunk says which others follow.
+  // The first chunk has flags for the Exif and XMP chunks, which are gone now.
   if (textOf(clean.subarray(12, 16)) === 'VP8X') clean[20] = (clean[20] ?? 0) & ~0x0c;
   return clean;
 };
 
 /**
- * Cameras write into a picture where it was taken, and everybody may read what is uploaded. Of its notes only the way up
- * stays; the pixels are not touched.
+ * Removes the metadata from a picture: it may contain the location, and everybody can read an uploaded picture. At most
+ * the orientation and the colour data stay; the pixels are not changed.
  */
 export const withoutPlace = (photo: Uint8Array<ArrayBuffer>) => {
   const head = textOf(photo.subarray(0, 12));

@@ -6,7 +6,7 @@ interface LocalCanvasProps extends PictureProps {
   disableMirror?: boolean;
 }
 
-/** What this device's camera sends into a show. */
+/** Shows the picture that this device's camera sends to a show, or nothing if it sends none. */
 export const LocalCanvas = (props: LocalCanvasProps) => {
   const [engine] = useBehaviorSubject(broadcastingEngine$);
   return engine ? <engine.LocalView {...props} /> : null;

@@ -7,7 +7,7 @@ import {
 import { tokensEnd$ } from '@/services/shows/tokensEnd$';
 import { createAgoraEngine } from './agoraEngine';
 
-/** What the service was told last, by the name of the call. */
+/** The first argument of the latest call of each of the engine's methods. */
 const mockTold: Record<string, unknown> = {};
 const mockCalls: string[] = [];
 const mockEngine = new Proxy(

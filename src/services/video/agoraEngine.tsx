@@ -35,7 +35,7 @@ const connectionStates: Record<ConnectionStateType, ConnectionState> = {
   [ConnectionStateType.ConnectionStateFailed]: 'Failed',
 };
 
-/** After 20 minutes without a line the service tries no more, and gives one of these reasons. */
+/** After 20 minutes without a connection the service stops reconnecting, and reports one of these reasons. */
 const lineReasons = new Set([
   ConnectionChangedReasonType.ConnectionChangedInterrupted,
   ConnectionChangedReasonType.ConnectionChangedJoinFailed,
@@ -44,8 +44,8 @@ const lineReasons = new Set([
 ]);
 
 /**
- * How many, by uid. The service draws a picture into its latest place alone: once that has gone, the one beneath asks
- * anew.
+ * Counts the unmounted views of each uid. The service renders a picture only into its latest view: when that unmounts,
+ * the changed count, as a key, makes the remaining ones mount again.
  */
 const placesGone$ = new BehaviorSubject<Record<number, number>>({});
 
@@ -79,14 +79,14 @@ const LocalView: VideoEngine['LocalView'] = ({ disableMirror, style }) => (
 /** The service has one engine for the whole app, so only its last user may release it. */
 let users = 0;
 
-/** Before the app's code starts anew: on Android the service outlives it, and would film on. */
+/** Call it before the app's code restarts: on Android the service would keep running, and the camera with it. */
 export const releaseEngine = () => {
   if (users > 0) createAgoraRtcEngine().release();
 };
 
 /** Video on phones, by the realtime video service. */
 export async function createAgoraEngine(appId: string): Promise<VideoEngine> {
-  // Before the engine counts as used: a failure here leaves nothing to release.
+  // Done before `users` is increased: after a failure here there is nothing to release.
   if (Platform.OS === 'ios') await setAudioModeAsync({ playsInSilentMode: true });
   const agora = createAgoraRtcEngine();
   const listeners = new EventListeners<VideoEngineEvents>();
@@ -102,7 +102,7 @@ export async function createAgoraEngine(appId: string): Promise<VideoEngine> {
       isOut = state === ConnectionStateType.ConnectionStateFailed;
       listeners.tell('ConnectionStateChanged', connectionStates[state]);
       if (isOut && lineReasons.has(reason)) enterAgain?.();
-      // Whoever comes in with a token that has ended meanwhile hears nothing else of it.
+      // This is the only event after joining with an expired token.
       if (reason === ConnectionChangedReasonType.ConnectionChangedTokenExpired) tokensEnd$.next();
     },
     onUserJoined: (_, uid) => listeners.tell('UserJoined', uid),
@@ -118,11 +118,11 @@ export async function createAgoraEngine(appId: string): Promise<VideoEngine> {
   };
 
   let newestToken = '';
-  /** Whoever the service has put out, or has given up, comes in only by joining anew. */
+  /** True once the service has ended the connection for good: only joining again helps then. */
   let isOut = false;
   let enterAgain: (() => number) | undefined;
 
-  /** The service answers with a number below zero instead of failing. */
+  /** Throws if the service returns a negative number, which is how it reports an error. */
   const ask = async (call: () => number) => {
     const code = call();
     if (code < 0) throw new Error(`${agora.getErrorDescription(-code)} (${code})`);
@@ -144,7 +144,7 @@ export async function createAgoraEngine(appId: string): Promise<VideoEngine> {
 
   let isSilent = false;
   let hasMicrophoneOff = false;
-  /** Androids let the service play and film on, for up to a minute, once its app has left the screen. */
+  /** Whether to mute everything: on Android, the service would play and send for up to a minute in the background. */
   const isAway = () => Platform.OS === 'android' && AppState.currentState === 'background';
   const hear = () => {
     agora.muteAllRemoteVideoStreams(isAway());
@@ -167,7 +167,7 @@ export async function createAgoraEngine(appId: string): Promise<VideoEngine> {
           publishCameraTrack: true,
           publishMicrophoneTrack: true,
         });
-        // A microphone opens anew in every channel: nobody may be heard until it is told so.
+        // The microphone is on again in every new channel: mute it at once if the user has muted it.
         speak();
         return code;
       };

@@ -1,6 +1,6 @@
 import { Camera } from 'expo-camera';
 
-/** Whether both may be used: the video service films black, or without sound, when they may not. */
+/** Asks for both permissions; resolves to whether both are granted. Otherwise picture or sound would be missing. */
 export const askForCamera = async () => {
   const camera = await Camera.requestCameraPermissionsAsync();
   const microphone = await Camera.requestMicrophonePermissionsAsync();

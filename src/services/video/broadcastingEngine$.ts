@@ -1,5 +1,5 @@
 import { BehaviorSubject } from 'rxjs';
 import type { VideoEngine } from './videoEngine';
 
-/** The engine through which this device sends its camera. */
+/** The engine that sends this device's camera, or undefined while none does. */
 export const broadcastingEngine$ = new BehaviorSubject<VideoEngine | undefined>(undefined);

@@ -1,7 +1,6 @@
 import { appEnvironment } from '@/services/environment';
 import type { VideoEngine } from './videoEngine';
 
-/** A new engine, ready to watch. */
 export const createVideoEngine = async (): Promise<VideoEngine> => {
   const { agoraAppId } = appEnvironment;
   if (agoraAppId) return (await import('./agoraEngine')).createAgoraEngine(agoraAppId);

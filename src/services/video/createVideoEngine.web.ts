@@ -2,7 +2,6 @@ import { appEnvironment } from '@/services/environment';
 import { createBrowserEngine } from './browser/browserEngine';
 import type { VideoEngine } from './videoEngine';
 
-/** A new engine, ready to watch. */
 export const createVideoEngine = async (): Promise<VideoEngine> => {
   const { agoraAppId } = appEnvironment;
   if (!agoraAppId) {

@@ -24,7 +24,7 @@ const answer = (microphone: string, camera: string) =>
   } as never);
 beforeEach(() => answer(GRANTED, GRANTED));
 
-/** An engine that notes what it is told, and tells what it is told to. */
+/** A fake engine that records its calls. `tell` emits an event. */
 const createEngine = () => {
   const listeners = new EventListeners<VideoEngineEvents>();
   const calls: string[] = [];

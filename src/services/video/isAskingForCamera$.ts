@@ -1,4 +1,4 @@
 import { BehaviorSubject } from 'rxjs';
 
-/** While the person is asked for camera and microphone nobody is filmed, and Android says that they have left the app. */
+/** True while the user is asked for the camera. Android then reports the app as left, which must not pause the show. */
 export const isAskingForCamera$ = new BehaviorSubject(false);

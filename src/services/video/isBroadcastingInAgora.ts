@@ -1,4 +1,4 @@
 import { broadcastingEngine$ } from './broadcastingEngine$';
 
-/** While a show is sent from this device, nobody else can open its camera: `LocalCanvas` shows what it sees. */
+/** Whether this device is sending a show. Nothing else can open its camera then: `LocalCanvas` shows the picture. */
 export const isBroadcastingInAgora = () => broadcastingEngine$.value !== undefined;

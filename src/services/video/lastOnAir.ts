@@ -4,11 +4,14 @@ import { scopedKey } from '@/services/storage/AppStorage';
 
 const HOUR = 60 * 60_000;
 
-/** Shared by a browser's windows, also once they are loaded anew. A phone's app that was closed opens no show by itself. */
+/**
+ * When each show was last sent from here. Browsers store it, for other windows and for reloads. Phones needn't, as a
+ * restarted app opens no show by itself.
+ */
 const moments: Record<string, unknown> = isWeb ? localStorage : {};
 const keyOf = (liveStreamId: string) => scopedKey(`${liveStreamId}.lastOnAir`);
 
-/** The host's show is sent from here now. */
+/** Records that the host's show is being sent from here. */
 export const noteOnAir = (liveStreamId: string) => {
   try {
     moments[keyOf(liveStreamId)] = Date.now();
@@ -17,5 +20,8 @@ export const noteOnAir = (liveStreamId: string) => {
   }
 };
 
-/** Nobody is filmed for opening their laptop in the morning: it was sent from here, but not for a long time. */
+/**
+ * True if this device last broadcast the show over an hour ago. The broadcast must then not resume automatically, for
+ * example when a laptop wakes up.
+ */
 export const isForgotten = (liveStreamId: string) => Date.now() - Number(moments[keyOf(liveStreamId)]) > HOUR;

@@ -3,11 +3,11 @@ import { afterSign, type OnAir, type Sign } from '@/domain/show/onAir';
 import { isWeb } from '@/services/environment';
 import { noteOnAir } from './lastOnAir';
 
-/** The one record of what this window films. */
+/** The show that this window sends, and whether as host or guest; undefined if it sends none. */
 export const onAir$ = new BehaviorSubject<OnAir | undefined>(undefined);
 export const tellOnAir = (sign: Sign) => {
   const onAir = afterSign(onAir$.value, sign);
-  // However long the show was off the air, a press for it counts.
+  // Going on air resets `isForgotten`, however long ago the show was last sent.
   if (onAir?.state === 'asked' && onAir !== onAir$.value) noteOnAir(onAir.liveStreamId);
   onAir$.next(onAir);
 };
@@ -17,15 +17,18 @@ export const isOnAir = (liveStreamId: string) =>
 
 interface Room {
   liveStreamId: string;
-  /** Of its page, above those with less. The room itself may begin later than theirs, as that of an announced show does. */
+  /** The page's order: higher ones lie above lower ones. Rooms may open in another order, as for an announced show. */
   order: number;
 }
-/** The open rooms of live shows, in the order in which they came. The first of a show sends for all of them. */
+/** The open rooms of live shows, in the order of opening. If a show has several, only the first one sends. */
 export const openRooms$ = new BehaviorSubject<readonly Room[]>([]);
 export const isRoomOpen = (liveStreamId: string) =>
   openRooms$.value.some((room) => room.liveStreamId === liveStreamId);
 
-/** A phone's one video engine stays with the open room, and a browser is in each channel once. */
+/**
+ * Whether a show can be previewed now. On phones, any open room uses the only engine. Browsers can join each channel
+ * only once, so there only a room of the same show prevents it.
+ */
 export const canPreview$ = (liveStreamId: string) =>
   openRooms$.pipe(
     map((rooms) => !rooms.some((room) => !isWeb || room.liveStreamId === liveStreamId)),

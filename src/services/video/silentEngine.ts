@@ -3,7 +3,7 @@ import type { VideoEngine } from './videoEngine';
 const done = async () => {};
 const nothing = () => null;
 
-/** For phones beside the local backend, which can't carry video to them: whatever lies behind the picture stays in sight. */
+/** An engine without video: the local backend can't send any to phones. What lies behind the picture stays visible. */
 export const createSilentEngine = (): VideoEngine => ({
   joinChannelWithUserAccount: done,
   renewToken: done,

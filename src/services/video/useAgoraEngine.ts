@@ -9,7 +9,7 @@ import type { VideoEngine } from './videoEngine';
 
 const debug = makeDebug('agora-canvas');
 
-/** A video engine of the component's own, once it is made. */
+/** Returns a video engine for the component, once it is ready. */
 export const useAgoraEngine = () => {
   const [engine, setEngine] = useState<VideoEngine>();
 
@@ -23,7 +23,7 @@ export const useAgoraEngine = () => {
     return () => {
       isGone = true;
       if (featureFlags.enablePiPMode) return;
-      // An engine that is made too late has to go as well: it would hold its channel open unseen.
+      // Also ends an engine that is ready only after the unmount: on phones, the service would never be released.
       making
         .then((made) => made.destroy())
         .then(() => debug('rtc engine destroyed'))

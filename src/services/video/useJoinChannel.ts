@@ -13,7 +13,7 @@ interface ChannelToken {
   uid: string;
 }
 
-/** The token with which this device has to come in. The one that follows a token that ends only prolongs the stay. */
+/** The token with which to join the channel. A token that only replaces an expiring one needs no new join. */
 const useEntryToken = (token: string) => {
   const newest = useAutoUpdatingRef(token);
   const [ending, setEnding] = useState<string>();
@@ -30,12 +30,12 @@ const useEntryToken = (token: string) => {
 export const useJoinChannel = (engine: VideoEngine | undefined, { token, channel, uid }: ChannelToken) => {
   const entryToken = useEntryToken(token);
   const newest = useAutoUpdatingRef(token);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: with other rights one has to come in anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a token with other rights needs a new join
   useEffect(() => {
     if (!engine) return;
     const leave = () => engine.leaveChannel().catch(onErrorIgnore);
     const join = async () => {
-      // It may still be in the channel of the show before.
+      // The shared engine may still be in the channel of the previous show.
       if (featureFlags.enablePiPMode) await leave();
       await engine.joinChannelWithUserAccount(newest.current, channel, uid);
     };
@@ -44,7 +44,7 @@ export const useJoinChannel = (engine: VideoEngine | undefined, { token, channel
       if (!featureFlags.enablePiPMode) void leave();
     };
   }, [engine, entryToken, channel, uid]);
-  // Whoever left for it would take a host off the air.
+  // Renewed within the channel: leaving it would take a host off the air.
   useEffect(() => {
     if (token !== entryToken) engine?.renewToken(token).catch(captureException);
   }, [engine, token, entryToken]);

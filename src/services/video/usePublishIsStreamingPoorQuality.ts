@@ -7,6 +7,6 @@ export const usePublishIsStreamingPoorQuality = (
   isPoor$: Subject<boolean>,
 ) =>
   useEngineEvent(engine, 'ConnectionStateChanged', (state) => {
-    // After a lost line the way back in may take long: the trouble is over once one is in.
+    // Joining again after a lost connection may take long: the quality stays poor until it succeeds.
     if (state !== 'Connecting') isPoor$.next(state !== 'Connected');
   });

@@ -15,7 +15,7 @@ const encoder = {
   orientationMode: 'FixedPortrait',
 } as const;
 
-/** One engine may take the camera over from another. */
+/** Resolves once the last engine has closed the camera, which another one may take over. */
 let lastStop: Promise<void> | undefined;
 
 /** Sends this device's camera and microphone for as long as there is an engine. */
@@ -31,7 +31,7 @@ export const useRenderCamaraInRtcLocalView = (
     let isOver = false;
     let isAllowed = true;
     const steps = [
-      // A camera that still closes would take the next one off the air.
+      // Wait until the last engine has closed the camera: otherwise this one would go off the air again.
       () => lastStop,
       async () => {
         isAskingForCamera$.next(true);
@@ -48,8 +48,8 @@ export const useRenderCamaraInRtcLocalView = (
         if (isOver) break;
         await step();
       }
-      // Told last: a guest who refuses only the camera can still talk. Told also when the show was paused meanwhile: as it
-      // goes on, they would be asked again.
+      // Thrown last, as a guest who refuses only the camera can still talk. Also thrown if the show was paused
+      // meanwhile: without the message, the user would be asked again when it continues.
       if (!isAllowed) throw new Error('The camera or the microphone may not be used.');
     };
     const stop = async () => {
@@ -58,7 +58,7 @@ export const useRenderCamaraInRtcLocalView = (
     };
     start().catch((failure: unknown) => {
       captureException(failure);
-      // Browsers tell of the camera in these; the video service has errors of its own.
+      // In browsers, errors of the camera are of this type. The video service has its own.
       if (!isAllowed || (!isOver && (!isWeb || failure instanceof DOMException))) tellNoCamera();
     });
     broadcastingEngine$.next(engine);

@@ -2,7 +2,7 @@ import { BehaviorSubject } from 'rxjs';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import type { VideoEngine } from './videoEngine';
 
-/** Those who send into an engine's channel, in the order in which they came, and the accounts behind them. */
+/** The uids that send into an engine's channel, in the order in which they joined, and their accounts. */
 interface Members {
   online: readonly number[];
   accounts: Readonly<Record<number, string>>;
@@ -24,7 +24,7 @@ const follow = (engine: VideoEngine) => {
   return members$;
 };
 
-/** An engine tells once who comes: a room that opens later finds them here. */
+/** The members of each engine's channel, for rooms that open later: an engine reports only once who joins. */
 const followed = new WeakMap<VideoEngine, BehaviorSubject<Members>>();
 const nobody$ = new BehaviorSubject<Members>({ online: [], accounts: {} });
 const membersOf = (engine: VideoEngine | undefined) => {
@@ -34,7 +34,7 @@ const membersOf = (engine: VideoEngine | undefined) => {
   return members$;
 };
 
-/** Streamers are known by the device that they send from: their accounts name it. */
+/** Finds the uids of streamers by the device from which they send: their accounts contain its id. */
 export const useStreamerAgoraUids = (
   engine: VideoEngine | undefined,
   primaryDeviceId: string,

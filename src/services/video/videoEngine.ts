@@ -6,10 +6,10 @@ export type ConnectionState = 'Disconnected' | 'Connecting' | 'Connected' | 'Rec
 export interface VideoEngineEvents {
   JoinChannelSuccess: (channel: string) => void;
   ConnectionStateChanged: (state: ConnectionState) => void;
-  /** Another device has begun to send; viewers are never told of. */
+  /** Another device has started to send. Devices that only watch aren't reported. */
   UserJoined: (uid: number) => void;
   UserOffline: (uid: number) => void;
-  /** Names the account behind a uid, after `UserJoined`. */
+  /** The account behind a uid. This event may come before or after `UserJoined`. */
   UserInfoUpdated: (uid: number, info: { uid: number; userAccount: string }) => void;
   AudioMixingStateChanged: (state: 'Playing' | 'Stopped') => void;
 }
@@ -50,7 +50,7 @@ export interface VideoEngine {
   /** Plays a sound once, on this device only. */
   startAudioMixing(file: string): Promise<void>;
 
-  /** What another device sends. Fills its place and cuts what is over; draws nothing until there is a picture. */
+  /** The picture of another device, which is cropped to fill the view. Renders nothing until there is one. */
   RemoteView: ComponentType<PictureProps & { uid: number }>;
   /** What this device's camera sees. The front camera is mirrored unless told otherwise. */
   LocalView: ComponentType<PictureProps & { disableMirror?: boolean }>;

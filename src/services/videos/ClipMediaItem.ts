@@ -1,7 +1,7 @@
 import type { ProfileItem, StoreListingItem, WireDate } from '@/api/models/records';
 import type { ClipFileType } from '@/domain/anyVideo/AnyVideo';
 
-/** A product as the clip keeps it. Clips of outside shops keep what leads there. */
+/** A product as it is stored with a clip. For clips of external shops it has the link to the product there. */
 export type ClipProduct = StoreListingItem & {
   shopifyProductId?: string;
   shopifyProductHandle?: string;
@@ -26,7 +26,7 @@ export interface ClipMetaData {
   /** "uploading", "uploaded", "processed". */
   status?: string;
   isPrivate?: boolean | null;
-  /** Paths below the item's `cdnUrl`, as the service sends them; whole addresses once completed. */
+  /** The service sends paths below the item's `cdnUrl`. `processResponseData` turns the first three into full URLs. */
   videoURL?: string;
   processedURL?: string;
   thumbnailURL?: string;
@@ -36,7 +36,7 @@ export interface ClipMetaData {
   available?: boolean;
 }
 
-/** One clip as the media service keeps it. */
+/** A clip as the clips service stores it. */
 export interface ClipMediaItem {
   metaIdentifier: string;
   fileType?: ClipFileType;
@@ -48,6 +48,6 @@ export interface ClipMediaItem {
 export interface ClipPage {
   items: ClipMediaItem[];
   count?: number;
-  /** Asks for the next page; whatever it holds goes back as it came. */
+  /** The cursor of the next page. Send it back unchanged. */
   lastEvaluatedKey?: string;
 }

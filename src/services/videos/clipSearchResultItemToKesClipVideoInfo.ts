@@ -22,7 +22,7 @@ const ifFileIs = (kind: RegExp, address: string | undefined) => {
   }
 };
 
-/** A product of an outside shop is sold there. */
+/** A product of an external shop keeps its link, because it is sold there. */
 export const kesClipProductInfoToKesClipListing = (
   shopDomain: string | undefined,
   product: ClipProduct,
@@ -39,7 +39,7 @@ export const kesClipProductInfoToKesClipListing = (
     : listing;
 };
 
-/** The clips service passes products on unread, so a seller can put anything into them. */
+/** The clips service doesn't validate products, so a seller can put anything into them: drop the unusable ones. */
 export const listingsOfClip = ({
   products,
   product,
@@ -83,7 +83,7 @@ export const clipSearchResultItemToKesClipVideoInfo = ({
   };
 };
 
-/** A page of clips without those that can't be shown: one odd clip must not take the others with it. */
+/** Converts a page of clips. Leaves out those that can't be shown, so that one broken clip doesn't hide the others. */
 export const clipsOfPage = (items: ClipMediaItem[]): KesClipVideoInfo[] =>
   items.flatMap((item) => {
     try {

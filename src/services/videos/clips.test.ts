@@ -5,7 +5,7 @@ import type { ClipMetaData } from './ClipMediaItem';
 import { clipSearchResultItemToKesClipVideoInfo } from './clipSearchResultItemToKesClipVideoInfo';
 import { clipsApiDeleteVideoClips, getClipsBySellerId, getVideoClipInfo, getZQClipInfo } from './clipsApi';
 
-// React Native's window stands behind it.
+// This module imports React Native, which this test environment can't load.
 jest.mock('@/services/async/backInTouch$', () => ({}));
 
 provideCloud(openClient(createHub()));

@@ -10,7 +10,7 @@ import { currentShopifyProducts, getZqClipProducts } from './outsideShops';
 
 const debug = makeDebug('clips-api');
 
-/** One call to the clips media service. What changes something carries the signed-in user's ID token. */
+/** Sends a request to the clips service. Requests that change something need the signed-in user's ID token. */
 const callClipsService = async (path: string, body: object, idToken?: string) => {
   const response = await fetchInTime(`${config.awsApiBaseUrl}${path}`, {
     method: 'POST',
@@ -22,26 +22,25 @@ const callClipsService = async (path: string, body: object, idToken?: string) =>
   throw new Error(refusal?.error?.message ?? `The clips service answered ${response.status}`);
 };
 
-/** A call that changes something. Each gets a fresh token: the one from before a long upload may have expired. */
+/** Sends a request that changes something, with a fresh token: the one from before a long upload may have expired. */
 export const changeMedia = async (path: string, body: object) =>
   callClipsService(path, body, (await refreshAuthToken())?.token);
 
-/** Rewrites what the service keeps with a file of the signed-in user. */
+/** Replaces the metadata of one of the signed-in user's files. */
 export const updateMedia = async (metaIdentifier: string, metaData: object) =>
   changeMedia('/updateMedia', { id: requireUserId(), metaIdentifier, metaData });
 
-/** Takes back a clip of the signed-in user. */
 export const deleteMedia = async (metaIdentifier: string) =>
   changeMedia('/deleteMedia', { id: requireUserId(), metaIdentifier });
 
-/** The service answers nothing at all where it has nothing. */
+/** Null if the response is empty: the service has found nothing. */
 const readAnswer = <Answer>(response: Response) =>
   inTime(async (): Promise<Answer | null> => {
     const text = await response.text();
     return text ? JSON.parse(text) : null;
   });
 
-/** Files come as paths: players want addresses. */
+/** Turns the paths of an item's files into URLs, which players need. */
 export const processResponseData = (item: ClipMediaItem): ClipMediaItem => {
   const { cdnUrl = '', metaData } = item;
   const addressOf = (path?: string) => (path ? cdnUrl + path : undefined);
@@ -68,7 +67,10 @@ const listClips = async (path: string, request: object, idToken?: string) =>
     await readAnswer(await callClipsService(path, { fileCategory: 'clips', ...request }, idToken)),
   );
 
-/** A seller's clips. A service may keep private and unfinished ones from all who don't prove to be that seller. */
+/**
+ * A seller's clips. For the user's own clips the ID token is sent, because the service may return private and
+ * unfinished clips only to their owner.
+ */
 export const getClipsBySellerId = async (id: string, lastEvaluatedKey?: string, pageSize?: number) => {
   const user = getCurrentUser();
   const idToken = user?.uid === id ? await user.getIdToken() : undefined;
@@ -84,7 +86,7 @@ const readClip = async (id: string, metaIdentifier: string) =>
 const withProducts = (item: ClipMediaItem, products: ClipMediaItem['metaData']['products']) =>
   processResponseData({ ...item, metaData: { ...item.metaData, products } });
 
-/** Any clip; nothing where there is none. */
+/** Resolves to any seller's clip, or to undefined if it doesn't exist. */
 export const getVideoClipInfo = async (sellerId: string, clipId: string) => {
   const clip = sellerId ? await readClip(sellerId, clipId) : null;
   if (!clip) return undefined;
@@ -110,7 +112,7 @@ export const getZQClipInfo = async (sellerId: string, clipId: string) => {
   return withProducts(clip, await getZqClipProducts(sellerId, clip.metaData.products));
 };
 
-/** Never rejects: `ok` tells whether the clip is gone. */
+/** Never rejects: `ok` tells whether the service has confirmed the deletion. */
 export const clipsApiDeleteVideoClips = async (idToken: string, sellerId: string, clipId: string) => {
   try {
     const { ok } = await callClipsService('/deleteMedia', { id: sellerId, metaIdentifier: clipId }, idToken);

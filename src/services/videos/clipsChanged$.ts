@@ -1,4 +1,4 @@
 import { Subject } from 'rxjs';
 
-/** The signed-in seller has made or deleted a clip: lists of these load anew. */
+/** Emits when the signed-in seller has created or deleted a clip, so that lists of their clips reload. */
 export const clipsChanged$ = new Subject<void>();

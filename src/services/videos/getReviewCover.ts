@@ -1,7 +1,7 @@
 import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
 import { anyVideoInfo } from '@/domain/anyVideo/anyVideoInfo';
 
-/** The picture of a review's card; `gif` moves. */
+/** The image for a review's card. It is animated by default, and for `gif`. */
 export const getReviewCover = (
   video: AnyVideo,
   coverType?: 'product-image' | 'video-thumbnail' | 'gif',

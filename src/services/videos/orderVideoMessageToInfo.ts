@@ -3,7 +3,7 @@ import { MessagePurpose } from '@/domain/enums/videoMessages';
 import type { Listing } from '@/domain/listing/Listing';
 import type { VideoMessageDocument } from './videoMessageQuery';
 
-/** The video of a stored message. Documents show themselves only once they can be played. */
+/** Converts a stored video message. Treats its video as ready to play, whatever `transcodeStatus` the message has. */
 export const orderVideoMessageToInfo = (message: VideoMessageDocument & { id: string }): VideoMessageInfo => {
   const { id, order } = message;
   const from = { id: message.userIdFrom, ...message.userProfileFrom };

@@ -5,13 +5,13 @@ import type { ClipProduct } from './ClipMediaItem';
 
 const hostName = /^[a-z0-9]([a-z0-9-]*[a-z0-9])?(\.[a-z0-9]([a-z0-9-]*[a-z0-9])?)*$/i;
 
-/** Shops are named by clips and by links: only a plain host name may become part of an address. */
+/** Shop names come from clips and links, which anybody can create: only a plain host name may go into a URL. */
 const requireHost = (host: string) => {
   if (!hostName.test(host)) throw new Error('This shop can not be reached');
   return host;
 };
 
-/** The local backend plays the shops of the seeded clips. */
+/** The local backend stands in for the shops of its sample clips. */
 const shopAddress = (host: string) =>
   localBackendUrl && host.endsWith('.example')
     ? `${localBackendUrl}/shops/${requireHost(host)}`
@@ -29,7 +29,7 @@ interface ShopifyProduct {
   title?: string;
   description?: string;
   images?: { edges?: { node: { src?: string } }[] };
-  /** An amount is a decimal text. */
+  /** `amount` is a decimal number in a string. */
   variants?: { edges?: { node: { price?: { amount: string; currencyCode: string } } }[] };
 }
 interface ShopifyAnswer {
@@ -41,7 +41,7 @@ export const getShopifyClipToken = (shopDomain: string) =>
     `${config.storeFrontBaseUrl}/app-config/mobile-app/${requireHost(shopDomain)}`,
   );
 
-/** Of the first variant. The app writes amounts in dollars only. */
+/** The price of the first variant. The app only shows prices in dollars. */
 const priceOf = ({ variants }: ShopifyProduct) => {
   const price = variants?.edges?.[0]?.node.price;
   return price?.currencyCode === 'USD' ? Number(price.amount) : undefined;
@@ -80,7 +80,7 @@ export const shopifyClipProducts = async (shopDomain: string, search: string, st
   return transformShopifyProductResponseData(shopDomain, data.products.edges);
 };
 
-/** What the shop sells now of the products that a clip shows. */
+/** The products of a clip as the shop sells them now. */
 export const currentShopifyProducts = async (
   shopDomain: string,
   products: (ClipProduct | null | undefined)[] = [],
@@ -100,7 +100,7 @@ export const zqClipProducts = async (subdomain: string, productId: string | numb
   return (await readJson<{ data: PartnerProduct }>(address)).data;
 };
 
-/** A partner's shop is named by the end of its seller's id. Products without an id there leave a gap. */
+/** The partner shop's subdomain is the end of the seller's id. Products without an id there become undefined. */
 export const getZqClipProducts = (sellerId: string, products: (ClipProduct | null | undefined)[] = []) => {
   const subdomain = sellerId.slice(sellerId.lastIndexOf('_') + 1);
   return Promise.all(

@@ -7,7 +7,7 @@ export interface OrderVideoCriteria {
   uid: string;
   availableOnly?: boolean;
   sortDir?: 'asc' | 'desc';
-  /** The reviews that everybody sees on a profile: those to a seller, or those by anybody else. */
+  /** Only the public reviews of a profile: those about a seller, or those by a buyer. */
   publicOnly?: boolean;
   isSeller?: boolean;
 }

@@ -6,7 +6,7 @@ export interface ReviewMessageUpdate {
   upvoteCount?: number;
 }
 
-/** Tells the cards of a review, on whichever page, what a player has learnt about it. */
+/** Notifies the cards of a review, on all pages, when a video player has newer data. */
 const updates$ = new Subject<ReviewMessageUpdate>();
 
 const notify = (update: ReviewMessageUpdate) => updates$.next(update);

@@ -8,7 +8,7 @@ import { changeMedia, deleteMedia, updateMedia } from './clipsApi';
 
 const debug = makeDebug('clip-upload');
 
-/** How the service files what it calls by these names. */
+/** The service's file category for each kind of file. */
 const categories = { clip: 'clips', image: 'generic' };
 type Kind = keyof typeof categories;
 
@@ -17,13 +17,13 @@ interface FileToSend {
   localFileUri: string;
   fileName: string;
   contentType: string;
-  /** What the service keeps with the file. */
+  /** The data that the service stores with the file. */
   metaData: object;
-  /** Of a video, before it is sent. */
+  /** How to compress a video before the upload. */
   compression?: CompressionSettings;
 }
 
-/** Clips whose file got no answer, with that file, until they are deleted: it may have arrived all the same. */
+/** Clips whose upload failed, with their local file, until they are deleted: the file may have arrived anyway. */
 const unanswered = new Map<string, string>();
 const takeBack = (id: string, localFileUri: string) => {
   unanswered.set(id, localFileUri);
@@ -32,7 +32,7 @@ const takeBack = (id: string, localFileUri: string) => {
     .catch(onErrorIgnore);
 };
 
-/** Announces a file to the clips service, sends it and marks it as sent. Answers the service's record of the file. */
+/** Registers a file with the clips service, uploads it and marks it as uploaded. Resolves to the service's record. */
 export const sendToClipsService = async <Item extends { metaIdentifier: string; metaData: object }>({
   kind,
   fileName,
@@ -41,7 +41,7 @@ export const sendToClipsService = async <Item extends { metaIdentifier: string; 
 }: FileToSend): Promise<Item> => {
   const fileMeta = { fileCategory: categories[kind] };
   const answer = await changeMedia('/upload', { fileName, fileMeta, metaData });
-  // The line is back: what an earlier try has left would stand beside this clip.
+  // The connection works again: delete the clips of earlier attempts, which would be duplicates of this one.
   for (const [earlier, film] of unanswered) if (film === file.localFileUri) takeBack(earlier, film);
   const announced: { uploadFileUrl: string } & Record<Kind, Item> = await inTime(() => answer.json());
   const item = announced[kind];
@@ -49,12 +49,12 @@ export const sendToClipsService = async <Item extends { metaIdentifier: string; 
   try {
     await uploadToS3PreSignedUrl({ ...file, preSignedUrl: announced.uploadFileUrl, filename: fileName });
   } catch (failure) {
-    // Without its file it would stand among the seller's clips as a black tile. After a lost connection the
-    // deletion waits for the next one, and the seller must not.
+    // Without its file the clip would be a black tile in the seller's list. Don't wait for the deletion: without a
+    // connection it's only done when the seller tries again.
     if (kind === 'clip') takeBack(id, file.localFileUri);
     throw failure;
   }
-  // The file is there also without this mark.
+  // The file is stored even if this fails.
   await updateMedia(id, { ...item.metaData, id, status: 'uploaded' }).catch((failure) => {
     debug.error('failed to mark a file as uploaded: %s', failure);
     onErrorAlert(failure);

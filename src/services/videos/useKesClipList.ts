@@ -3,7 +3,7 @@ import { useAsyncPaginationWithCursor } from '@/services/paging/useAsyncPaginati
 import { clipsOfPage } from './clipSearchResultItemToKesClipVideoInfo';
 import { getClipsBySellerId } from './clipsApi';
 
-/** All clips of a seller, private and unfinished ones too. Nobody else has clips. */
+/** All clips of a seller; private and unfinished ones only for their owner. Buyers have no clips. */
 export const useKesClipList = ({ mode, uid }: { mode: 'seller' | 'buyer'; uid: string }, pageSize?: number) =>
   useAsyncPaginationWithCursor<AnyVideo>(
     async ({ nextKey }) => {

@@ -4,7 +4,7 @@ import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { type ReviewMessageUpdate, useReviewMessageUpdatedHandler } from './reviewMessageUpdates';
 import { videoMessageQuery } from './videoMessageQuery';
 
-/** The likes of a review: as it came, as players report them and, if asked for, as they are counted. */
+/** A review's likes: the given number, then the updates from video players and, with `liveUpdate`, from the server. */
 export const useReviewUpvoteCount = (review: { id: string; upvoteCount?: number }, liveUpdate = false) => {
   const { id } = review;
   const [count, setCount] = useState(review.upvoteCount ?? 0);

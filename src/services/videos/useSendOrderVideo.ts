@@ -28,7 +28,7 @@ export const useSendOrderVideo = () => {
         type: purpose,
       });
       if (!sent) throw failure;
-      // An earlier try got no answer. Its sender may have chosen another film or face since.
+      // An earlier attempt was stored, but its response was lost. The user may have changed the video or emoji since.
       await change(
         sent,
         message.purpose === 'review'

@@ -4,7 +4,7 @@ import { whileAwake } from '@/services/media/whileAwake';
 import { useVideoConfig } from '@/services/publicConfig/useVideoConfig';
 import { uploadFile } from '@/services/uploads/uploadFile';
 
-/** Uploads a recorded review or thank-you and gives its address. */
+/** Returns a function that uploads a recorded review or thank-you, and resolves to its URL. */
 export const useUploadOrderVideoWithCompression = () => {
   const compression = useVideoConfig().order_videos?.compression;
   return usePersistFn((uri: string) =>

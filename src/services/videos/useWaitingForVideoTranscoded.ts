@@ -8,7 +8,7 @@ import { type VideoMessageDocument, videoMessageQuery } from './videoMessageQuer
 const isOver = ({ transcodeStatus, gifURL }: VideoMessageDocument) =>
   transcodeStatus === 'error' || (transcodeStatus === 'transcode' && Boolean(gifURL));
 
-/** The video, until the server is done with it: then the message as it was at that moment. */
+/** Returns `video` until the server has finished processing it, and then the stored message. */
 export const useWaitingForVideoTranscoded = (
   video: VideoMessageInfo,
 ): { transcodeStatus?: VideoMessageInfo['transcodeStatus'] } => {

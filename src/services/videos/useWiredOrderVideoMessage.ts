@@ -27,7 +27,7 @@ const messagesOf = ({ orderId, userIdFrom, userIdTo, type }: OrderVideoName) =>
     .where('userIdTo', '==', userIdTo ?? '')
     .where('purpose', '==', type);
 
-/** By the server's word, never the cache's. */
+/** Reads from the server, never from the cache. */
 export const findOrderVideoMessageId = async (name: OrderVideoName) =>
   (await messagesOf(name).get({ source: 'server' })).docs[0]?.id;
 
@@ -40,7 +40,7 @@ const message$ = (name: OrderVideoName) =>
     }),
   );
 
-/** An order's review or thank-you as it comes and goes, for its sender and its receiver. Undefined until that is known. */
+/** An order's review or thank-you, live, for its sender and receiver. Null without any, undefined while it loads. */
 export const useWiredOrderVideoMessage = (name: OrderVideoName): VideoMessageInfo | null | undefined => {
   const { orderId, userIdFrom, userIdTo, type } = name;
   const uid = useCurrentUserId();

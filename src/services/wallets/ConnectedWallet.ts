@@ -1,15 +1,15 @@
-/** A wallet that its owner has opened to the app. */
+/** A wallet that its owner has connected to the app. */
 export interface ConnectedWallet {
   /** 1 is Ethereum's main network. */
   chainId: number;
   accounts: string[];
-  /** The wallet shows the text to its owner, who signs it or not. */
+  /** Asks the wallet's owner to sign a text. Resolves to the signature. */
   signMessage(message: string, address: string): Promise<string>;
-  /** The app has to ask again before it learns anything more. */
+  /** Disconnects the wallet. The app then has to ask the owner again before it can use it. */
   end(): Promise<void>;
 }
 
-/** The owner closed the wallet without an answer. */
+/** Thrown when the owner refuses a request, or closes or disconnects the wallet first. */
 export class WalletClosedError extends Error {
   override readonly name = 'WalletClosedError';
 }

@@ -3,7 +3,7 @@ import type { ConnectedWallet } from './ConnectedWallet';
 import { throwWalletFailure } from './throwWalletFailure';
 import { toHex } from './toHex';
 
-/** What a wallet puts into the pages of the browser that it extends. */
+/** The object that a wallet extension adds to every page of the browser. */
 interface BrowserWallet {
   request(call: { method: string; params?: unknown[] }): Promise<unknown>;
 }
@@ -25,7 +25,7 @@ export const connectBrowserWallet = async (): Promise<ConnectedWallet> => {
     chainId,
     accounts,
     signMessage: async (message, address) => String(await ask('personal_sign', [toHex(message), address])),
-    // Not every wallet can take a permission back.
+    // Ignore a failure: not every wallet can revoke a permission.
     end: () => ask('wallet_revokePermissions', [{ eth_accounts: {} }]).then(() => {}, onErrorIgnore),
   };
 };

@@ -8,7 +8,7 @@ interface StoredSession {
 }
 
 const ask = async (question: Record<string, string>) => {
-  // Without a client id it is the local backend's page that opens.
+  // An empty client id opens the local backend's page.
   const answer = await askProvider({ id: 'wallet', page: '', clientId: '' }, question);
   if (!answer) throw new WalletClosedError('User close QRCode Modal');
   return answer;
@@ -23,7 +23,7 @@ const askForAccount = async (): Promise<StoredSession> => {
   return session;
 };
 
-/** The local backend's page stands in for a wallet app. One that is still connected is not asked again. */
+/** Connects through a page of the local backend, which replaces a wallet app. Reuses a connection that still exists. */
 export const connectByPage = async (): Promise<ConnectedWallet> => {
   const stored = await AppStorage.getJSONData<StoredSession>(Key.WalletSession);
   const { account, chainId } = stored ?? (await askForAccount());

@@ -23,7 +23,7 @@ const pair = async (client: WalletClient) => {
   return new Promise<Session>((resolve, reject) => {
     const close = () => {
       reject(new WalletClosedError('User close QRCode Modal'));
-      // A wallet that answers after all must not stay connected unseen.
+      // If the owner approves after all, disconnect the wallet: it must not stay connected unnoticed.
       approved.then((session) => disconnect(client, session), onErrorIgnore);
     };
     walletPairing$.next({ uri, close });
@@ -31,7 +31,7 @@ const pair = async (client: WalletClient) => {
   }).finally(() => walletPairing$.next(null));
 };
 
-/** The session's accounts read "eip155:1:0x…". Those on the main network count, where there are any. */
+/** Accounts look like "eip155:1:0x…". Uses those on the main network, or else those on the first account's network. */
 const accountsOf = ({ namespaces }: Session) => {
   const all = Object.values(namespaces).flatMap(({ accounts }) => accounts);
   const chain = all.some((account) => account.startsWith(`${MAIN_NETWORK}:`)) ? '1' : all[0]?.split(':')[1];
@@ -41,7 +41,7 @@ const accountsOf = ({ namespaces }: Session) => {
   return { chainId: Number(chain), accounts };
 };
 
-/** Connects a wallet app on this phone. One that is still connected is not asked again. */
+/** Connects a wallet app on this phone. Reuses a connection that is still open. */
 export const connectByProtocol = async (): Promise<ConnectedWallet> => {
   const client = await openWalletClient();
   const session =
@@ -58,7 +58,7 @@ export const connectByProtocol = async (): Promise<ConnectedWallet> => {
     signMessage: (message, address) =>
       new Promise<string>((resolve, reject) => {
         stopWaiting = () => reject(new WalletClosedError('The wallet was disconnected.'));
-        // Only once the request is on its way: a phone cuts the connections of an app in the background.
+        // Open the wallet only after the request was sent: a phone cuts the connections of an app in the background.
         client.once('session_request_sent', showWallet);
         const request = { method: 'personal_sign', params: [toHex(message), address] };
         client

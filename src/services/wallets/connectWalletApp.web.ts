@@ -1,7 +1,7 @@
 import { localBackendUrl } from '@/services/environment';
 import { connectByPage } from './connectByPage';
 
-/** A deployment's web site takes the browser's own wallet, and never loads the protocol's client. */
+/** Only with the local backend: a deployed web site uses the browser's own wallet, not the connection protocol. */
 export const canConnectWalletApp = localBackendUrl !== '';
 
 export const connectWalletApp = connectByPage;

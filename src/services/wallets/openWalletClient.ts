@@ -10,7 +10,7 @@ export type WalletClient = InstanceType<typeof SignClient>;
 const start = async () => {
   const { walletConnectProjectId: projectId, url } = appEnvironment;
   if (!projectId) throw new Error('This build of the app cannot connect a wallet.');
-  // The client looks for these among the globals: its keys' source of chance, and what the relay knows the app by.
+  // The client needs these globals: a random source for its keys, and the data that identifies the app to the relay.
   globalThis.crypto ??= { getRandomValues } as Crypto;
   Object.assign(globalThis, { Platform, Application: { applicationId } });
   const { SignClient } = await import('@walletconnect/sign-client');

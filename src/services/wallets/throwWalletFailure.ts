@@ -1,9 +1,9 @@
 import { WalletClosedError } from './ConnectedWallet';
 
-/** The owner has said no: Ethereum's own code, and that of the connection protocol. */
+/** The error codes for a refusal by the owner: Ethereum's, and the connection protocol's. */
 const USER_REJECTED = [4001, 5000];
 
-/** Wallets fail with plain records. */
+/** Wallets reject with plain objects: throws a proper error instead. */
 export const throwWalletFailure = (failure: unknown): never => {
   const { code = 0, message = 'The wallet could not answer.' } = failure as {
     code?: number;

@@ -1,9 +1,9 @@
 import { BehaviorSubject } from 'rxjs';
 
 export interface WalletPairing {
-  /** The invitation that a wallet app is opened with. It holds a key: it goes into no log. */
+  /** The URI with which a wallet app is opened. It contains a key, so it must not be logged. */
   uri: string;
-  /** The person has closed the chooser. */
+  /** Called when the user closes the wallet chooser. */
   close(): void;
 }
 

@@ -1,4 +1,4 @@
 import { config } from '@/services/environment';
 
-/** How a wallet app sends its owner back. It names no page: the gate that waits for the answer stays open. */
+/** The URL that returns from a wallet app. It names no page, so the page that waits for the wallet stays open. */
 export const walletReturnAddress = () => `${config.scheme}://`;

@@ -5,7 +5,7 @@ import { Cell } from './Cell';
 
 interface ActionsCellProps {
   title: string;
-  /** What each button says, and does. */
+  /** The label of each button, with its action. */
   actions: Record<string, () => unknown>;
 }
 

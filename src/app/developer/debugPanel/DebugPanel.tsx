@@ -10,7 +10,7 @@ import { TokenSignIn } from './TokenSignIn';
 
 type DebugPanelProps = NonNullable<RootStackParamList['debugPanel']>;
 
-/** Shows what a tester needs to know of this device, and changes what only testers may. */
+/** The testers' page: device details and debug actions, or a debug sign-in if the link's `type` asks for one. */
 const DebugPanel = ({ type, email, password, token }: DebugPanelProps) => {
   const { rpx } = useResponsiveContext();
   useStatusBarStyle('dark');

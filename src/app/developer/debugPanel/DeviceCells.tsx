@@ -12,7 +12,7 @@ import { InfoCell } from './InfoCell';
 const native = [nativeApplicationVersion, nativeBuildVersion ?? 'unknown_native'].filter(Boolean).join('-');
 const versions = `native: ${native}\njs: ${versionText(10)}`;
 
-/** Who uses which app on what. */
+/** The signed-in user, the app's versions and the device. */
 export const DeviceCells = () => {
   const user = useAuthStatus();
   const profile = useCurrentUserProfile();

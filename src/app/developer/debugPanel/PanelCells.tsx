@@ -25,7 +25,7 @@ const ApplePayCell = () => {
   return <ActionsCell title="Apple Pay" actions={{ [name]: onToggleSupportsChinaUnionPay }} />;
 };
 
-/** Every later link to the dashboard goes to the new address, until the app starts anew. */
+/** A changed URL applies to every link to the dashboard until the app restarts. */
 const SellerDashboardCell = () => {
   const [url, setUrl] = useState(config.sellerDashboardUrl);
   const change = (changed: string) => {
@@ -70,7 +70,7 @@ const OnboardingCell = () => {
   );
 };
 
-/** Windows that have it on invite each other into their sessions. */
+/** Windows with local SharePlay enabled can invite each other into their sessions. */
 const SharePlayCell = () => {
   const [isOn, setIsOn] = useDebugFlag(kLocalSharePlayFlag, false);
   const toggle = () => setIsOn(!isOn).then(reloadApp);

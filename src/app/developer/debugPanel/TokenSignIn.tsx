@@ -5,7 +5,7 @@ import { Input } from '@/components/forms/Input';
 import { FontFamily } from '@/components/look/FontFamily';
 import { useDebugSignIn } from './useDebugSignIn';
 
-/** By a token that the backend has made. A link with the token "custom" asks for it here. */
+/** Signs in with a custom token from the backend. If the link's token is "custom", the tester enters the real one. */
 export const TokenSignIn = ({ token = '' }: { token?: string }) => {
   const [text, setText] = useState(token === 'custom' ? '' : token);
   const { loading, onPromise } = useDebugSignIn((auth) => auth.signInWithCustomToken(text));

@@ -21,7 +21,7 @@ const deleteUserData = async (uid: string) => {
   await userPrivateProfileDoc(uid).delete();
 };
 
-/** What testers do to their accounts. Each asks first, and ends at the first step that fails. */
+/** Account resets for testers. Each asks for confirmation, and stops at the first step that fails. */
 export const useAccountActions = () => {
   const returnToFirstPage = useReturnToFirstPage();
   const logout = useLogout();

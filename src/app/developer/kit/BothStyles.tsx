@@ -5,7 +5,7 @@ import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 
 const grounds = { dark: '#000', light: '#fff' };
 
-/** The same samples in a show room's dark and in a shop's light. */
+/** Shows the same samples in the dark style of shows and in the light style of the shop. */
 export const BothStyles = ({ children }: PropsWithChildren) => {
   const isMobile = useIsMobileLayout();
   return (

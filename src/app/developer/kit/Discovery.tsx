@@ -5,7 +5,7 @@ import type { DiscoveryContentProviderBase } from '@/flows/discovery/rows/Discov
 import { useConfiguredDiscoveryContentProviders } from '@/flows/discovery/rows/useConfiguredDiscoveryContentProviders';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
 
-/** Its placeholder above, its content below. */
+/** A discovery row: its placeholder, and its content below. */
 const Row = ({ provider }: { provider: DiscoveryContentProviderBase }) => {
   const { vw } = useAppLayoutContext();
   const isAvailable = useLocalObservable(() => provider.available$(), [provider]);
@@ -25,7 +25,7 @@ const Rows = () => (
   </ScrollView>
 );
 
-// The preview plays only on the discovery tab.
+// The preview goes by the route's name: it plays on the discovery tab, but wouldn't on the kit's own page.
 const Tab = createBottomTabNavigator<{ discovery: undefined }>();
 
 const Discovery = () => (

@@ -6,7 +6,7 @@ import type { PageScreen } from '@/components/navigation/wrapPage';
 
 const Stack = createStackNavigator<ParamListBase>();
 
-/** A stack of a section's own, with an entry in the browser's history for each page. The first page is its start. */
+/** A kit section's own navigation stack. It starts with the first page, and each page gets a browser history entry. */
 export const KitStack = ({ pages }: { pages: Record<string, PageScreen> }) => {
   const [linking] = useState(() => ({
     prefixes: [],

@@ -14,7 +14,7 @@ import { validateUSState } from '@/domain/validators/validateUSState';
 import { validateUserName } from '@/domain/validators/validateUserName';
 import { sleep } from '@/services/async/sleep';
 
-/** Answers after a while: "taken" is taken, and "broken" breaks the check. */
+/** Simulates a check by the server: the name "taken" isn't free, and for "broken" the check fails. */
 const isNameFree = async (name: string) => {
   await sleep(1200);
   if (name === 'broken') throw new Error('No answer');

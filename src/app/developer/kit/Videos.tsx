@@ -22,7 +22,7 @@ const ofShow = (show: CurrentShow) => {
   };
 };
 
-/** One of each kind that the market holds, and a show that is gone. */
+/** Sample videos of each kind, and a show that no longer exists. */
 const useVideos = (): AnyVideo[] => {
   const streams = useSamples<LiveStream>('liveStreams');
   const upcoming = useSamples<UpcomingShow>('upcomingShows').find((show) => show.previewVideoURL);

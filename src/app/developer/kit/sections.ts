@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-/** The UI kit, piece by piece: "/kit/<name>" shows one, outside production. */
+/** The sections of the UI kit. Development builds show them at "/kit/<name>". */
 export const kitSections: Record<string, () => Promise<{ default: ComponentType }>> = {
   look: () => import('./Look'),
   buttons: () => import('./Buttons'),

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { cloud, collectionDataWithId, type DataWithId } from '@/services/cloud';
 
-/** What the market holds in one collection, to show the kit's pieces with. */
+/** Returns all documents of a collection, as sample data for the UI kit. */
 export const useSamples = <Data>(path: string): DataWithId<Data>[] => {
   const [samples, setSamples] = useState<DataWithId<Data>[]>([]);
   useEffect(() => {

@@ -12,7 +12,7 @@ const isSerializedTimestamp = (value: object): value is SerializedTimestamp =>
   '_nanoseconds' in value &&
   typeof value._nanoseconds === 'number';
 
-/** Gives the times of a server's JSON export back their type, in place. A list's own elements stay as they are. */
+/** Converts the timestamps of a JSON export back to `Timestamp`, in place, except for direct elements of an array. */
 export const deserializedFirebaseObjectWithTimestampsConverted = <Value>(value: Value): Value => {
   if (!isObject(value)) return value;
   for (const [key, inner] of Object.entries(value)) {

@@ -80,7 +80,7 @@ const showReviewReminder = async ({ payload, notification, scene }: Arrival<'ord
   });
 };
 
-/** Only a pickup has something to show: the dialog of any other order would take the keyboard away for nothing. */
+/** Only for pickups: the dialog has nothing to show for other orders, and opening it would close the keyboard. */
 const showOrderStatus = async ({ payload, scene }: Arrival<'orderStatusChange'>) => {
   const order = await readOrder(payload.orderId);
   if (order?.shippingMethod !== 'pickup') return;
@@ -88,7 +88,7 @@ const showOrderStatus = async ({ payload, scene }: Arrival<'orderStatusChange'>)
   scene().navigation.navigate('_orderStatusUpdatedNotification', { orderId: order.id });
 };
 
-/** What the app shows of a message that comes while it is in view. */
+/** Shows the push messages that arrive while the app is in the foreground, by kind. */
 export const InAppNotificationHandlersMap: HandlersMap = {
   badgeEarned: ({ notification, payload, defaultOpen }) =>
     present(10_000, {

@@ -12,7 +12,7 @@ export interface NewNotificationData {
   from_profile: Partial<Profile>;
   host_profile?: Profile;
   content: string;
-  /** Of the show. */
+  /** The show's title. */
   title: string;
 }
 
@@ -21,7 +21,7 @@ interface NewNotificationProps extends Omit<SnackbarBaseProps, 'children'> {
   actions: { title: string; onPress: () => void }[];
 }
 
-/** A card of two rows: who has said something, and in which show. */
+/** A card with two rows: a user with a text, and the show that it is about. */
 export const NewNotification = ({ data, actions, ...card }: NewNotificationProps) => {
   const { from_profile: from, host_profile: host, content, title } = data;
   const { rpx } = useResponsiveContext();

@@ -33,7 +33,10 @@ const usePushScene = () => {
   );
 };
 
-/** The one place where push messages enter the app. What handles them loads with the first one. */
+/**
+ * Handles push messages that arrive in the foreground, and presses on notifications. `handlePush` is loaded with the
+ * first one.
+ */
 export const NotificationHandlers = () => {
   const scene = usePushScene();
   useTrackNotificationTokenInLegacyPrivateProfile();

@@ -5,7 +5,7 @@ import type { PayloadOf, PushMessage, PushType } from '@/domain/push/PushMessage
 import type { useGlobalChatContext } from '@/services/chat/GlobalChatContext';
 import type { useServiceFactory } from '@/services/registry/useServiceFactory';
 
-/** The app at one moment, as far as a message's handling depends on it. */
+/** The app's current state and services, as far as the handlers of push messages need them. */
 export interface PushScene {
   navigation: RootNavigation;
   navigationState: OpenRoutes | undefined;
@@ -18,13 +18,13 @@ export interface PushScene {
 export interface Arrival<Type extends PushType> {
   notification: NonNullable<PushMessage['notification']>;
   payload: PayloadOf<Type>;
-  /** Asked anew each time: a card is pressed long after its message came. */
+  /** Call it at the moment of use: a card may be pressed long after its message has arrived. */
   scene(): PushScene;
-  /** Runs the opener of the message's kind, and counts the press. */
+  /** Opens what the message is about, see `notificationOpenerMap`, and logs the press to analytics. */
   defaultOpen(): void;
 }
 
-/** "*" serves every kind without a row of its own. */
+/** "*" handles every kind without a handler of its own. */
 export type HandlersMap = { [Type in PushType]?: (arrival: Arrival<Type>) => unknown } & {
   '*': (arrival: Arrival<PushType>) => unknown;
 };

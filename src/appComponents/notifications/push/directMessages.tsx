@@ -7,7 +7,7 @@ import type { ChatMessage } from '@/domain/chat/ChatMessage';
 import { privateMessageEventDataToChatMessage } from '@/services/chat/privateMessageEventDataToChatMessage';
 import type { Arrival, PushScene } from './PushScene';
 
-/** A text that is no message counts as none. */
+/** Parses the chat message in a push payload; undefined if it isn't valid. */
 export const readDirectMessage = (text = '') => {
   try {
     const message = privateMessageEventDataToChatMessage(JSON.parse(text));
@@ -17,7 +17,7 @@ export const readDirectMessage = (text = '') => {
   }
 };
 
-/** A chat in a sheet does not count as the active one: only its route tells of it. */
+/** Whether the sender's chat is open. A chat in a sheet isn't in `activeChat$`, only in the navigation state. */
 const isChatOpen = ({ chat, navigationState }: PushScene, { from }: ChatMessage) => {
   const top = navigationState?.routes?.[navigationState.index ?? 0];
   const sheet: Partial<AppBottomSheetParams> = (top?.name === '_appBottomSheet' && top.params) || {};
@@ -31,7 +31,7 @@ export const openChat = (scene: PushScene, message: ChatMessage | undefined) => 
   const [path] = currentRouteFromState('', scene.navigationState);
   const isInCommunityPage = path.split('/').some((name) => name === 'messages' || name === 'community');
   if (isInCommunityPage) return scene.chat.events$.next({ type: 'chat-notification-pressed', message });
-  // Pushed, because another sheet may be open, and navigating would only hand that one new parameters.
+  // `push`, because `navigate` would only pass new parameters to another sheet that may be open.
   scene.navigation.push('_appBottomSheet', {
     dismissible: false,
     initialScreen: '_chatSheet',

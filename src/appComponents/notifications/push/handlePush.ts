@@ -14,7 +14,7 @@ import {
 
 const debug = makeDebug('notification', isDebugEnabled('notification'));
 
-/** What a press in the system's tray does. */
+/** What a press on a notification in the system's tray does. */
 const DefaultNotificationHandlersMap: HandlersMap = {
   directMessage: ({ payload, scene }) => openChat(scene(), readDirectMessage(payload.message)),
   onboardingPush: ({ payload: { id, test } }) => id && continuousOnboardingNotification$.next({ id, test }),
@@ -27,7 +27,7 @@ const runOpener = async (payload: Arrival<PushType>['payload'], scene: PushScene
   else debug('no opener registered for notification: %O', payload);
 };
 
-/** Hands a message to the handler of its kind: one that came while the app was in view, or one pressed in the tray. */
+/** Passes a message, received in the foreground or pressed in the system's tray, to the handler of its kind. */
 export const handlePush = async (from: PushOrigin, message: PushMessage, scene: () => PushScene) => {
   if (from === 'in_app') trackNotificationReceivedEvent({ from, message });
   const { notification, data } = message;

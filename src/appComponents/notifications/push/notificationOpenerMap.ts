@@ -19,11 +19,11 @@ const playMessage = async ({ messageId }: { messageId?: string }, { navigation }
   const message = messageId ? await videoMessageQuery(messageId).get() : undefined;
   if (!message?.exists) return;
   const videos = [orderVideoMessageToInfo(snapshotToDataWithId(message))];
-  // Pushed, because a player that is open keeps the videos that it began with.
+  // `push`, because `navigate` would reuse an open player, which keeps the videos that it started with.
   navigation.push('_anyVideoClips', { source: { type: 'list', videos } });
 };
 
-/** Where a message of each kind leads. A failure that an opener lets through is dropped. */
+/** Opens the page that a message is about, by kind. Errors that an opener doesn't catch are ignored. */
 export const notificationOpenerMap: {
   [Type in PushType]?: (payload: PayloadOf<Type>, scene: PushScene) => unknown;
 } = {
@@ -62,7 +62,7 @@ export const notificationOpenerMap: {
   streamStarted: ({ liveStreamId }, scene) => openShow(scene, liveShow, liveStreamId),
   upcomingShowComment: ({ upcomingShowId }, scene) => openShow(scene, upcomingShow, upcomingShowId),
   upcomingShowDidCreate: ({ upcomingShowId }, scene) => openShow(scene, upcomingShow, upcomingShowId),
-  // The server hears first, so that the show can tell who has brought this viewer.
+  // Tell the server before opening the show, so that the show can name the user who invited this viewer.
   WaveFollowersToWatchShow: async ({ showType, showId = '', userId = '' }, scene) => {
     const { upcomingShowService, livestreamsService } = scene.serviceFactory;
     const wavedToUserEnterRequest = { waverId: userId };

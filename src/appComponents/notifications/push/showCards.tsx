@@ -14,7 +14,7 @@ const showStreams = { liveStream: fromLiveShow$, upcomingShow: fromUpcomingShow$
 
 type Said = Pick<NewNotificationData, 'from_profile' | 'content'>;
 
-/** Everything is read before the card takes its turn, so that a failed read holds up no other card. */
+/** Loads everything before the card is queued, so that a failed request doesn't hold up other cards. */
 const presentShowCard = async (
   { payload: { showType, showId }, scene, defaultOpen }: Arrival<'chatMention' | 'WaveFollowersToWatchShow'>,
   read: (show: CurrentShow) => Promise<Said | undefined>,
@@ -23,7 +23,7 @@ const presentShowCard = async (
   if (!show$ || !showId) return;
   const top = scene().navigationState?.routes?.at(-1);
   const { urlCode }: { urlCode?: string } = (top?.name === 'showcase' && top.params) || {};
-  // The code only tells where the viewer came in: it may be the seller's own, or that of a show since swiped away.
+  // `urlCode` isn't enough: it may be the seller's own code, or that of a show that the viewer has swiped away.
   const { currentShow } = scene();
   if (urlCode && (currentShow ? showInfo(currentShow).identifier === showId : urlCode.includes(showId)))
     return;

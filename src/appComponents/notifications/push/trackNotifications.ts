@@ -3,7 +3,7 @@ import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 
 export type PushOrigin = 'notification_center' | 'in_app';
 
-/** A kind without a name here is not counted. */
+/** The names of the kinds in analytics. Kinds without a name aren't logged. */
 const eventTypes: Partial<Record<PushType, string>> = {
   badgeEarned: 'badge_earned',
   chatMention: 'chat_mention',
@@ -32,7 +32,7 @@ const eventTypes: Partial<Record<PushType, string>> = {
 const showTypes = { liveStream: 'liveShow', upcomingShow: 'upcomingShow', showEvent: 'event' };
 const withShowType = ({ showType }: { showType?: string }) => ({ showType: rowFor(showTypes, showType) });
 
-/** What an event says beside the kind. */
+/** Further properties of the analytics event, by kind. */
 const converterMap: { [Type in PushType]?: (payload: PayloadOf<Type>) => object } = {
   globalMessage: ({ title, message, cta }) => ({ title, message, cta }),
   streamStarted: ({ hostName }) => ({ showType: 'liveShow', sellerName: hostName }),

@@ -1,12 +1,12 @@
 import type { OnboardingScene, StepScreen } from '@/appComponents/onboarding/OnboardingStateManager';
 
 export interface OnboardingPresentOptions {
-  /** "default" closes the steps at their end and calls `onCompleted`; "none" leaves everything as it is. */
+  /** "default" closes the steps' pages at the end and calls `onCompleted`; "none" does neither. */
   completionBehavior?: 'default' | 'none';
   /** Leaves out what can wait: invite code, categories, stores to follow. */
   keepsOnlyPrimaryOnboardingFlows?: boolean;
   isNewUser?: boolean;
-  /** Asks again although this scene was shown before. */
+  /** Shows the steps even if they were already shown for this scene. */
   force?: boolean;
   onCompleted?: () => void;
 }

@@ -4,7 +4,7 @@ import { publicConfigQuery$ } from '@/services/publicConfig/publicConfigQuery$';
 import { getCurrentUser } from '@/services/session/getCurrentUser';
 import type { OnboardingStep } from './OnboardingStep';
 
-/** Accounts of other providers need a phone number when they were made after the day that the operators set. */
+/** Asks accounts without a phone number for one, if they were created after the date in the public config. */
 export const connectPhoneNumber = {
   flow: '_auth',
   screen: 'connectPhoneNumber',

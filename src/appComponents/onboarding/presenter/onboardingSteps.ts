@@ -18,7 +18,7 @@ const readProfiles = async (uid: string) => {
   return { profile, hasBasicInfo: hasProfileBasicInfo(profile, privateProfile ?? {}) };
 };
 
-/** What a user may still be asked for after the sign-up. */
+/** The details for which a user can be asked after the sign-up. */
 export const onboardingSteps = {
   username: {
     flow: '_auth',

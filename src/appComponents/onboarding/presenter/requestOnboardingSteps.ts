@@ -29,7 +29,7 @@ export const predefinedRequests: Record<OnboardingScene, OnboardingRequest> = {
   'user-preferences': { scope: 'request', preferredSteps: [categories] },
 };
 
-/** The steps that this user lacks, in order. What can't be found out is not asked for. */
+/** Resolves to the steps that this user still needs, in order. A step whose check fails is left out. */
 export const requestOnboardingSteps = async (
   scene: OnboardingScene,
   { scope, preferredSteps }: OnboardingRequest,
@@ -39,7 +39,10 @@ export const requestOnboardingSteps = async (
   const manager = OnboardingStateManager.shared;
   if (scope === 'session' && manager.hasOnboardingFlowPresented(scope, scene) && !options?.force) return [];
   const steps = preferredSteps.filter((step) => !manager.shouldDelayForStep(scene, step));
-  /** Only the name is asked for again before a comment: everybody reads who wrote it. */
+  /**
+   * Whether to skip a step because it was due in the last 24 hours, even if the user left before it was shown. Doesn't
+   * apply to the name for a comment, because everybody sees it.
+   */
   const canWait = async (step: OnboardingStep) =>
     scope === 'session' &&
     !options?.force &&

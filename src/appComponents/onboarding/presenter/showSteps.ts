@@ -12,7 +12,7 @@ const flows: string[] = ['_auth', '_onboarding'] satisfies Flow[];
 const openFlow = (rootStack: RootNavigation) =>
   rootStack.getState().routes.findLast(({ name }) => flows.includes(name));
 
-/** Leaves the pages that the steps stand on. */
+/** Closes the pages of the steps. */
 export const closeStepFlow = (rootStack: RootNavigation) => {
   const flow = openFlow(rootStack);
   if (flow)
@@ -21,13 +21,13 @@ export const closeStepFlow = (rootStack: RootNavigation) => {
 
 interface Stage {
   rootStack: RootNavigation;
-  /** The sign-in that the steps go on from, if one is open. */
+  /** The key of the sign-in's stack if it is open: the first step then replaces the sign-in. */
   loginStack: string | undefined;
-  /** What has become needless since the steps were chosen. */
+  /** Whether to skip a step after all; asked again right before the step is shown. */
   isDelayed: (step: OnboardingStep) => boolean;
 }
 
-/** Shows one step after the other. "closed" means that the user has left before the end. */
+/** Shows one step after the other. "closed": the user has left before the end; "none": there was no step to show. */
 export const showSteps = (steps: OnboardingStep[], { rootStack, loginStack, isDelayed }: Stage) =>
   new Promise<'done' | 'closed' | 'none'>((resolve) => {
     const act = (stack: string, action: NavigationAction) =>
@@ -51,14 +51,14 @@ export const showSteps = (steps: OnboardingStep[], { rootStack, loginStack, isDe
       resolve(result);
     };
     const showFrom = (position: number, before?: Flow) => {
-      // What a step has sent may be answered when the user has closed it.
+      // The response to a step's request may only arrive after the user has closed the steps.
       if (isOver) return;
       const next = steps.findIndex((step, index) => index >= position && !isDelayed(step));
       const step = steps[next];
       if (!step) return end(before ? 'done' : 'none');
-      // Each step knows what follows it: whoever goes back is asked the same again.
+      // Bound to the position of the step: if the user goes back and completes it again, the same step follows.
       open(step, before, () => showFrom(next + 1, step.flow));
-      // Whoever has closed the sign-in before its questions came is asked nothing.
+      // If the user had already closed the sign-in, no step has opened.
       const isAsked = !!openFlow(rootStack);
       asksForInviteCode$.next(isAsked && steps.slice(next).some(({ screen }) => screen === 'inviteCode'));
     };

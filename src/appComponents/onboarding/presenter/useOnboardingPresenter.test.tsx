@@ -35,7 +35,7 @@ const Presenter = () => {
 };
 const Nothing = () => null;
 
-// biome-ignore lint/suspicious/noExplicitAny: a small app of any pages
+// biome-ignore lint/suspicious/noExplicitAny: stacks with arbitrary routes
 const newStack = () => createStackNavigator<any>();
 const [Root, Auth, Onboarding] = [newStack(), newStack(), newStack()];
 const inner = (Stack: typeof Root, first: string, names: string[]) => () => (
@@ -49,7 +49,7 @@ const AuthFlow = inner(Auth, 'login', ['login', 'username', 'edit', 'avatar', 'i
 const OnboardingFlow = inner(Onboarding, 'categories', ['categories', 'followStores']);
 const container = createNavigationContainerRef<Record<string, { onComplete: () => void }>>();
 
-/** Opens the app where the scene is presented: on its home page, or at the end of a sign-in. */
+/** Renders the app with the presenter on the home page, or in an open sign-in. */
 const open = async (presented: OnboardingScene, { inLogin = false } = {}) => {
   scene = presented;
   render(
@@ -174,7 +174,7 @@ test('nobody is asked again by a reload or a new sign-in of the same day, nor fo
   expect(await asks('app-open', 'ben')).toBe('_auth/edit');
   await clearAsyncStorageExceptDebugFlags();
   expect(await asks('app-open')).toBeUndefined();
-  // Who talks to everybody needs a name.
+  // A comment needs a name, because everybody sees it.
   expect(await asks('comment')).toBe('_auth/edit');
   documents.set('profiles/ann', { ...nameless, lastName: 'Lee', username: 'ann' });
   expect(await asks('comment')).toBeUndefined();
@@ -192,7 +192,7 @@ test('whoever closes the steps is not waited for, and asked nothing more', async
   expect(pages()).toEqual(['home', '_auth/edit']);
   const onSaved = container.getCurrentRoute()?.params?.onComplete;
   await act(async () => container.goBack());
-  // The name was still being saved.
+  // The request that saves the name only finishes after the user has closed the page.
   await act(async () => onSaved?.());
   expect([answer(), onCompleted.mock.calls.length, pages()]).toEqual([true, 0, ['home']]);
 });

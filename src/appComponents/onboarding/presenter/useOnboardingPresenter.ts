@@ -12,13 +12,13 @@ import type { OnboardingPresentOptions } from './OnboardingStep';
 import { predefinedRequests, requestOnboardingSteps } from './requestOnboardingSteps';
 import { closeStepFlow, showSteps } from './showSteps';
 
-/** Asks a signed-in user for what an occasion needs and the profile lacks, page by page. */
+/** Asks the signed-in user, page by page, for the details that `scene` needs and the profile lacks. */
 export const useOnboardingPresenter = (scene: OnboardingScene) => {
   const rootStack = useRootNavigation();
   const navigation = useNavigation();
 
   const present = useCallback(
-    /** Fulfils at the end of the steps, or once the user has closed them; true when there were any. */
+    /** Resolves once the user has completed or closed the steps: true if any were shown. */
     async (uid: string, options: OnboardingPresentOptions = {}): Promise<boolean> => {
       const manager = OnboardingStateManager.shared;
       const request = predefinedRequests[scene];

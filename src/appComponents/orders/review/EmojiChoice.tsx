@@ -34,7 +34,7 @@ interface EmojiChoiceProps {
   onChoose: (emoji: OrderVideoReviewEmoji) => void;
 }
 
-/** The five faces, and what the chosen one says. */
+/** The five faces for the rating, with an explanation of the chosen one. */
 export const EmojiChoice = ({ chosen, sellerName, disabled, onChoose }: EmojiChoiceProps) => {
   const { rpx } = useResponsiveContext();
   const { primaryDarkColor } = useTheme().colors;

@@ -16,10 +16,10 @@ import type { ReviewRequest } from '@/domain/order/ReviewRequest';
 import { EmojiChoice } from './EmojiChoice';
 import { useSubmitReview } from './useSubmitReview';
 
-/** Of the window's height: in a low one the faces must still be in view. */
+/** The largest share of the window's height for the picture: the faces must be in view in a low window too. */
 const PICTURE_SHARE = 0.36;
 
-/** A buyer chooses a face for an order, and goes on to its video. */
+/** The buyer chooses a face to rate an order, and goes on to the review's video. */
 export const OrderReviewContent = ({ onClose, ...request }: ReviewRequest & { onClose?: () => void }) => {
   const { rpx } = useResponsiveContext();
   const { height } = useWindowDimensions();

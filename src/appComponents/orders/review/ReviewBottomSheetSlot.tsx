@@ -26,7 +26,7 @@ const FailedReview = (failure: ErrorFallbackProps) => {
   return <FailedDialog {...failure} onClose={() => changeSheet?.(() => undefined)} />;
 };
 
-/** Draws the review sheet over its children. It stands inside a page, so that the camera opens over the sheet. */
+/** Shows the review sheet over its children. Place it inside a page, so that the camera opens above the sheet. */
 export const ReviewBottomSheetSlot = ({ children }: PropsWithChildren) => {
   const [request, setRequest] = useState<ReviewRequest>();
   return (
@@ -43,7 +43,10 @@ export const ReviewBottomSheetSlot = ({ children }: PropsWithChildren) => {
   );
 };
 
-/** Opens the review: on phones as a sheet, which goes with its opener; on wide layouts or without a slot as a page. */
+/**
+ * Returns a function that opens the review: as a page on wide layouts or without a `ReviewBottomSheetSlot`, otherwise
+ * as a sheet, which closes when the calling component unmounts.
+ */
 export const useOpenReview = () => {
   const changeSheet = useContext(SlotContext);
   const isMobile = useIsMobileLayout();

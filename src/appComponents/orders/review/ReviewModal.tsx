@@ -10,7 +10,7 @@ import type { ReviewContent, ReviewRequest } from '@/domain/order/ReviewRequest'
 import { OrderReviewContent } from './OrderReviewContent';
 
 interface ReviewModalProps extends ReviewRequest {
-  /** The sheet is out of sight, however it was closed. */
+  /** Called once the sheet has disappeared, however it was closed. */
   onClose: () => void;
 }
 

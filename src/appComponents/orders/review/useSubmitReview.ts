@@ -8,7 +8,10 @@ import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useSendOrderVideo } from '@/services/videos/useSendOrderVideo';
 import { useUploadOrderVideoWithCompression } from '@/services/videos/useUploadOrderVideoWithCompression';
 
-/** From the chosen face on: the camera or the old video, the upload, and the review itself. */
+/**
+ * Submits the review once the user has picked an emoji: records a video or reuses the old one, uploads it and sends
+ * the review.
+ */
 export const useSubmitReview = (
   { order, message, onFinish }: ReviewRequest,
   emoji: OrderVideoReviewEmoji | undefined,
@@ -16,7 +19,7 @@ export const useSubmitReview = (
   const navigation = useRootNavigation();
   const { send, change } = useSendOrderVideo();
   const upload = useUploadOrderVideoWithCompression();
-  /** The last recording that was to be sent, and its address once it is uploaded. */
+  /** The last recording, with its URL once uploaded: kept for a retry, until the review has been sent. */
   const pending = useRef<{ uri: string; videoURL?: string }>(undefined);
 
   const addressOf = async (uri: string) => {
@@ -44,7 +47,7 @@ export const useSubmitReview = (
     pending.current = undefined;
     onFinish?.(content);
   });
-  // The page shows the failure.
+  // The page shows the error, because `hasFailed` is true then.
   const submit = (uri: string) => request(uri).catch(onErrorIgnore);
 
   const record = () =>

@@ -11,12 +11,12 @@ export interface TabIconProps {
 
 export interface TabRenderInfo {
   rpx: Rpx;
-  /** Frames of the icon and of the whole button, once they are laid out. */
+  /** Positions and sizes of the icon and of the whole button, once they are laid out. */
   iconLayout?: LayoutRectangle;
   itemLayout?: LayoutRectangle;
 }
 
-/** How a main tab shows itself, in the phone's tab bar and in the column of wide layouts. */
+/** How a main tab is displayed, in the phone's tab bar and in the column of wide layouts. */
 export interface TabItemTrait {
   getTitle: (focused: boolean) => string | undefined;
   getIconComponent: () => ComponentType<TabIconProps>;

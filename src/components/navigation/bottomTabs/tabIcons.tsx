@@ -4,7 +4,7 @@ import Svg, { Path } from 'react-native-svg';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import type { TabIconProps } from './TabItemTrait';
 
-/** The drawing's grid is its size in design units. */
+/** Creates an icon. Its width and height in design units are also the coordinate system of its shapes. */
 const tabIcon =
   (width: number, height: number, shapes: (color: string) => ReactNode) =>
   ({ color, scale = 1, onLayout }: TabIconProps) => {
@@ -14,7 +14,7 @@ const tabIcon =
         <Svg
           width={rpx(width) * scale}
           height={rpx(height) * scale}
-          // A little air, or a frame between two pixels cuts the edges off.
+          // A little margin: at fractional pixel positions the icon's edges would be cut off.
           viewBox={`-0.5 -0.5 ${width + 1} ${height + 1}`}
           fill="none"
         >

@@ -24,7 +24,7 @@ const Indicator = ({ place, color }: { place: Place; color: string }) => {
   return <Animated.View style={[styles.indicator, { backgroundColor: color }, slide]} />;
 };
 
-/** The tabs' labels side by side, the open one underlined. They share the width unless each needs its own. */
+/** The tabs' labels side by side, the open one underlined. They share the width, or scroll with a `minTabWidth`. */
 export const TopTabBar = ({
   state,
   descriptors,

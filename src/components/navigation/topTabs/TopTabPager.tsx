@@ -37,8 +37,7 @@ export const TopTabPager = ({ state, descriptors, navigation }: TopTabBarProps) 
   }, [lead, index]);
 
   const follow = ({ contentOffset: { x }, layoutMeasurement }: NativeScrollEvent) => {
-    // A window that turns reports a scroll before the pages have their new width, and a page that another one hides
-    // says 0 for everything.
+    // On rotation a scroll is reported before the pages have their new width. A covered page reports 0 for everything.
     if (!width || Math.abs(layoutMeasurement.width - width) > 1) return;
     setIsMoving(true);
     clearTimeout(rest.current);
@@ -60,7 +59,7 @@ export const TopTabPager = ({ state, descriptors, navigation }: TopTabBarProps) 
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={({ nativeEvent }) => follow(nativeEvent)}
-      // Android scrolls no further than the pages reach: for the effect above they are still as wide as before.
+      // In the effect above the pages still have their old width, and Android can't scroll past it.
       onContentSizeChange={() => lead(false)}
       style={styles.pager}
     >

@@ -1,14 +1,14 @@
-/** Tells the hand that swipes to another tab from the scroll that a pressed tab has begun. */
+/** Distinguishes a swipe to another tab from the scrolling that a press on a tab has started. */
 export const createTabScroll = () => {
   let tab = 0;
   let wayLeft = 0;
   return {
-    /** From here on the scroll is on its way to a tab that is shown already. */
+    /** To be called before scrolling to a tab that is already selected. */
     leadTo(index: number) {
       tab = index;
       wayLeft = Number.POSITIVE_INFINITY;
     },
-    /** The tab to show when the scroll stands so many pages from the left. */
+    /** Returns the tab to select at a scroll position, which is given in pages from the left. */
     tabAt(place: number) {
       const isOnItsWay = Math.abs(place - tab) <= wayLeft;
       if (!isOnItsWay) tab = Math.round(place);

@@ -32,14 +32,14 @@ test('a press or a swipe shows a tab, which is made then and stays', () => {
     fireEvent.scroll(pager, { nativeEvent: { contentOffset: { x, y: 0 }, layoutMeasurement: { width } } });
   expect([onView(), made()]).toEqual([['Shows'], ['Shows']]);
 
-  // The room for the pages is known now.
+  // Now the size of the pages is known.
   fireEvent(pager, 'layout', { nativeEvent: { layout: { width: 100, height: 100 } } });
   fireEvent.press(screen.getByText('a'));
   expect([onView(), made()]).toEqual([['Stores'], ['Stores', 'Shows']]);
   for (const x of [60, 0, 40, 70, 100]) swipeTo(x);
   expect([onView(), made()]).toEqual([['Shows'], ['Stores', 'Shows']]);
 
-  // Hidden by another page, a browser's pager reports that it stands at its start; in a turned window, that it is wider.
+  // Covered by another page, a browser's pager reports offset 0 and width 0; in a rotated window, a new width.
   for (const width of [0, 220]) swipeTo(0, width);
   expect(onView()).toEqual(['Shows']);
 });

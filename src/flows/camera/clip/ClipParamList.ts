@@ -6,15 +6,15 @@ import type { Listing } from '@/domain/listing/Listing';
 export interface ClipSource {
   /** The file of a new clip. */
   videoUri?: string;
-  /** The file exists nowhere else, and no page beneath holds it. */
+  /** True if only this page has the file: going back would lose the recording. */
   isUnsaved?: boolean;
   /** The clip that is being edited. */
   video?: KesClipVideoInfo;
-  /** The opener's: called once the upload is over, successful or not, and the flow has closed. */
+  /** Called once the upload is over, successful or not, and the flow has closed. */
   onDone?: () => void;
 }
 
-/** The ID token is no part of it, since every page's parameters are reported: the upload takes its own. */
+/** Doesn't contain the ID token, as route parameters end up in error reports. The upload gets its own token. */
 export interface ClipDraft extends ClipSource {
   isEdit: boolean;
   title: string;
@@ -25,7 +25,7 @@ export interface ClipDraft extends ClipSource {
 
 export interface SelectProductParams {
   type: 'single' | 'multiple';
-  /** Only changes the word on the button. */
+  /** If true, the button reads "Update". Nothing else changes. */
   isEdit: boolean;
   selected?: (Listing | null | undefined)[];
   onSelectDone: (selection: Listing[]) => void;

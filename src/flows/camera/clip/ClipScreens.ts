@@ -5,7 +5,7 @@ import { SelectProductForClip } from './products/SelectProductForClip';
 import { SelectVideoForClip } from './SelectVideoForClip';
 import { UploadOrUpdateClip } from './upload/UploadOrUpdateClip';
 
-/** A flow that names no screen begins at the first. */
+/** The first entry is the initial screen, unless the flow is opened with another one. */
 export const ClipScreens = {
   _selectVideoForClip: wrapNavigatorScreen(SelectVideoForClip, { title: 'Create Clip' }),
   _clipInfo: wrapNavigatorScreen(KesClipInfo, ({ route: { params } }) => ({

@@ -18,7 +18,7 @@ import { ProductCards } from './products/ProductCards';
 import { SelectionCount } from './products/SelectionCount';
 import { useClipUpload } from './upload/ClipUploadProvider';
 
-/** What a seller says of a clip. */
+/** The form for a clip's title, text, products and visibility. */
 export const KesClipInfo = (source: ClipSource) => {
   const { video, isUnsaved } = source;
   const { status } = useClipUpload();
@@ -32,7 +32,7 @@ export const KesClipInfo = (source: ClipSource) => {
   const stored = useStableRef((): Listing[] => video?.listings?.filter(isNotNull) ?? []);
   const [selection, setSelection] = useState(stored);
   const isChanged = Object.keys(touched).length > 0 || !isShallowEqual(selection, stored);
-  // What is being sent is no draft: the flow closes by itself once it is posted.
+  // No question about unsaved changes during and after the upload: the flow closes by itself once the clip is posted.
   useDraft(status === 'failed' || ((isUnsaved || isChanged) && status === undefined));
   const selectMore = () =>
     navigation.navigate('_selectProduct', {

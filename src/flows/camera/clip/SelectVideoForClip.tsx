@@ -13,7 +13,7 @@ import { useClipUpload } from './upload/ClipUploadProvider';
 import { ClipPlayer } from './video/ClipPlayer';
 import { NoVideoIllustration } from './video/NoVideoIllustration';
 
-/** Where browsers begin. Phones come with a video from the camera. */
+/** The flow's first page in browsers. Phones open the flow with a video that they already have from the camera. */
 export const SelectVideoForClip = ({ onDone }: Pick<ClipSource, 'onDone'>) => {
   const { rpx } = useResponsiveContext();
   const app = useAppModalNavigation();

@@ -24,7 +24,7 @@ jest.mock('@/services/uploads/putFile');
 jest.mock('@/components/playback/Film', () => ({ Film: 'Film' }));
 jest.mock('@/components/layout/useIsMobileLayout', () => ({ useIsMobileLayout: () => true }));
 jest.mock('@/appComponents/login/useWithLogin', () => ({ useWithLogin: (action: unknown) => action }));
-// Whoever is asked something cancels.
+// Every dialog is answered with its last button, "Cancel".
 jest.mock('@/services/errors/openDialog', () => ({
   openDialog: jest.fn((_title, _message, buttons: AlertButton[]) => buttons.at(-1)?.onPress?.()),
 }));
@@ -72,7 +72,7 @@ const name = async (title: string) =>
 const clips = async () =>
   (await getClipsBySellerId(SELLER)).items.map(clipSearchResultItemToKesClipVideoInfo);
 
-/** The pages that were open each time the opener was told. */
+/** The pages that were open at each call of `onDone`. */
 const told: unknown[] = [];
 const onDone = () => told.push(openPages());
 const hasEnded = () => waitFor(() => expect(told).toEqual([['home', 'storefront']]));
@@ -295,7 +295,7 @@ test('an upload holds Back, but no way to another page, its end closes no other 
   arrive(true);
   await hasEnded();
 
-  // As the browser's Forward does.
+  // The browser's Forward restores the pages like this.
   await act(async () => navigation.resetRoot(uploading));
   expect(openPages()).toEqual(['home', 'storefront']);
   expect(sent.filter(({ url }) => url.endsWith('/upload'))).toHaveLength(1);

@@ -12,7 +12,7 @@ import { SHUTTER_SLOT, SWITCH_SLOT } from './slots';
 
 const QUALITY = 0.8;
 
-/** For a host on air, whose camera is busy: a still of what the broadcast sees. */
+/** For a host on air, whose camera is in use: takes the photo from the broadcast's own video. */
 export const AgoraCameraView = ({ onComplete }: { onComplete: OnCaptured }) => {
   const picture = useRef<View>(null);
   const { onPromise: takePhoto } = useOnPromise(async () => {

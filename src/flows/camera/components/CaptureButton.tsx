@@ -12,7 +12,7 @@ const middle = { cx: CENTER, cy: CENTER };
 
 interface CaptureButtonProps {
   type: AssetType;
-  /** Of the recording, while one runs. */
+  /** Progress of the recording; undefined while none runs. */
   progress?: DerivedValue<number>;
   disabled?: boolean;
   onPress: () => void;
@@ -32,7 +32,7 @@ export const CaptureButton = ({ type, progress, disabled, onPress }: CaptureButt
       <Svg width={CAPTURE_BUTTON_SIZE} height={CAPTURE_BUTTON_SIZE}>
         {progress ? (
           <>
-            {/* Smaller, or the light ring would be lost on it. */}
+            {/* Smaller than the idle button: on white the light progress ring would not show. */}
             <Circle {...middle} r={28} fill="white" />
             <Circle {...middle} r={33} fill="none" stroke="white" strokeOpacity={0.25} strokeWidth={4} />
             <ProgressRing

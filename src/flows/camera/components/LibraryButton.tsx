@@ -16,7 +16,7 @@ import { usePickAsset } from '@/services/uploads/usePickAsset';
 import { RoundButton } from './RoundButton';
 import { WAITING_SLOT } from './slots';
 
-/** Once the library has opened without its permission, nobody is asked for it again while the app runs. */
+/** True once the library has opened without its permission, which is then not checked again until the app restarts. */
 let opensWithoutPermission = false;
 
 const LibraryIcon = drawIcon({
@@ -58,7 +58,7 @@ export const LibraryButton = ({ type, onSelected }: { type: AssetType; onSelecte
       <RoundButton label="Choose from library" caption="Library" onPress={() => pick(opensWithoutPermission)}>
         <LibraryIcon />
       </RoundButton>
-      {/* An iPhone may take a minute to convert a film. */}
+      {/* An iPhone may take a minute to convert a video, so show a spinner. */}
       {loading && Platform.OS !== 'web' && (
         <Portal hostName={WAITING_SLOT}>
           <Center accessible role="progressbar" aria-label="Loading" style={StyleSheet.absoluteFill}>

@@ -12,7 +12,7 @@ interface ProgressRingProps {
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 
-/** An arc inside a drawing, growing clockwise from the top. */
+/** An arc for use inside an `Svg`. It grows clockwise from the top. */
 export const ProgressRing = ({ center, radius, progress, ...line }: ProgressRingProps) => {
   const circumference = 2 * Math.PI * radius;
   const arc = useAnimatedProps(() => ({

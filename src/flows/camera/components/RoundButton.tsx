@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.4)',
   },
-  // The discs stay in line with the shutter.
+  // Takes no height, so that the round icons stay aligned with the shutter.
   caption: { marginBottom: -CAPTION_HEIGHT },
   disabled: { opacity: 0.5 },
 });

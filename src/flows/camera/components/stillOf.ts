@@ -1,4 +1,4 @@
-/** For browsers: the current frame of the video inside `frame`, as a JPEG with a blob address. */
+/** Browsers only: the current image of the video inside `frame`, as a JPEG with a blob URL. */
 export const stillOf = async (frame: HTMLElement, quality: number) => {
   const video = frame.querySelector('video');
   if (!video?.videoWidth) return undefined;

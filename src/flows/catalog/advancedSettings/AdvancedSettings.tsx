@@ -17,7 +17,10 @@ import { Stepper } from '@/flows/catalog/fields/Stepper';
 import { ItemSizeWithWeight } from '@/flows/catalog/packageSize/ItemSizeWithWeight';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 
-/** The form lives in the page below: this way its fields follow it without a frame's delay, which would move the caret. */
+/**
+ * The form belongs to the listing's page, below this one. As a plain prop it would come a frame late, and move the
+ * caret.
+ */
 interface AdvancedSettingsProps {
   form$: BehaviorSubject<Form<ListingValues>>;
 }
@@ -107,7 +110,7 @@ export const AdvancedSettings = ({ form$ }: AdvancedSettingsProps) => {
   );
 };
 
-/** Goes back to the listing, which stores everything. */
+/** Only goes back: the listing's own "Save" stores these settings too. */
 export const AdvancedSettingsSaveButton = ({ form$ }: AdvancedSettingsProps) => {
   const [{ valid }] = useBehaviorSubject(form$);
   const isValid = [valid.dims, valid.weight, valid.maximumPurchaseQuantity].every(

@@ -38,7 +38,7 @@ import { doVariantsCarryPrices, listingFields } from './listingForm';
 import { TaxCodeFields } from './TaxCodeFields';
 import { useSaveListing } from './useSaveListing';
 
-/** They write into this page's form. */
+/** Pages that edit this page's form, so they close together with it. */
 const ownPages = [
   '_editListingVariants',
   '_editListingVariant',
@@ -70,7 +70,7 @@ const EditListingDetailPage = (editor: ListingEditorParams) => {
   };
   const { isSaving, save } = useSaveListing(editor, close);
   const endDraft = useDraft(Object.keys(touched).length > 0, isSaving);
-  // What is changed while it is saved would be lost.
+  // Changes made during saving would be lost.
   const pointerEvents = isSaving ? 'none' : 'auto';
   const remove =
     editor.type === 'edit'
@@ -137,7 +137,7 @@ const EditListingDetailPage = (editor: ListingEditorParams) => {
           loading={isSaving}
           onPress={() => save(value, defaultTaxCode)}
         />
-        {/* The pages above have a "Save" in the same place. */}
+        {/* The editor's other pages have "Save" in the same place: a double press there must not save here too. */}
         <SecondPressGuard key={String(useIsFocused())} duration={500} />
       </PanelBottomView>
       <SlotContent name={ADVANCED_SETTINGS}>

@@ -4,7 +4,7 @@ import { BackButton } from '@/components/buttons/BackButton';
 import { HeaderBackIcon } from '@/components/header/HeaderBackIcon';
 import { Typography } from '@/components/look/Typography';
 
-/** Stands where the headers of the editor's other pages stand. */
+/** Takes the place of the stack's header, which the editor's other pages have. */
 export const EditListingHeader = ({ title }: { title: string | undefined }) => {
   const { top } = useSafeAreaInsets();
   return (

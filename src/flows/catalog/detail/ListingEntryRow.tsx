@@ -8,11 +8,11 @@ interface ListingEntryRowProps {
   title: string;
   icon?: ReactNode;
   onPress: () => void;
-  /** At the right end. */
+  /** Shown at the right end of the row. */
   children: ReactNode;
 }
 
-/** Leads to another page of the editor, and says what stands there. */
+/** Opens another page of the editor, and shows what is set there. */
 export const ListingEntryRow = ({ title, icon, onPress, children }: ListingEntryRowProps) => {
   const { rpx } = useResponsiveContext();
   return (

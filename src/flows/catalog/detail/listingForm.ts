@@ -19,7 +19,7 @@ import { checkDims, checkWeight } from '@/flows/catalog/packageSize/packageCheck
 export interface ListingValues {
   sku?: string;
   quantity?: number;
-  /** Addresses of stored pictures and of files on the device. */
+  /** URLs of uploaded pictures, and URIs of files on the device. */
   images: string[];
   name: string;
   free: boolean;
@@ -44,7 +44,7 @@ export const doVariantsCarryPrices = ({ variants }: Pick<ListingValues, 'variant
 const hasVariantOrFree: PriceCheck = (_, values) =>
   validIf(values.free || doVariantsCarryPrices(values), 'Listing price must be specified');
 
-/** An emptied field reports 0. */
+/** Rejects 0, which an emptied field reports. */
 const atLeastOnePiece = (limit: number) => validIf(limit >= 1, 'This field must be at least 1');
 
 const isSet = (value: unknown) => value !== undefined && value !== null;
@@ -107,7 +107,7 @@ export const listingFields = (listing = blank): FormDeclarations<ListingValues> 
 const priceOf = ({ free, price, discountPrice }: ListingValues) =>
   free ? { price: 0, discountPrice: undefined } : { price, discountPrice };
 
-/** The listing as the seller wants it. `pictures` are the addresses of the stored ones, in order. */
+/** Builds the listing from the form's values and the URLs of its uploaded pictures, in order. */
 export const listingOfForm = (
   values: ListingValues,
   [defaultImage, ...extraImages]: string[],

@@ -6,7 +6,7 @@ import { type ListingValues, listingOfForm } from './listingForm';
 
 const storedAddress = (uri: string) => (uri.startsWith('http') ? uri : uploadFile({ uri, type: 'photo' }));
 
-/** Stores new pictures and hands the whole listing to the editor's opener. */
+/** Uploads new pictures, then passes the whole listing to the editor's `onCreate` or `onEdit`. */
 export const useSaveListing = (editor: ListingEditorParams, close: () => void) => {
   const { loading, onPromise } = useOnPromise(async (values: ListingValues, defaultTaxCode?: string) => {
     const pictures = await Promise.all(values.images.map(storedAddress));

@@ -1,7 +1,7 @@
 import { drawIcon } from '@/components/icons/drawIcon';
 import { LinePath } from '@/components/icons/LinePath';
 
-/** Stands before links that leave the app. */
+/** Shown before links that leave the app. */
 export const ExternalLinkIcon = drawIcon({
   grid: [1024, 1024],
   size: [16, 16],

@@ -10,20 +10,20 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { AddIcon, ImageRemoveIcon } from './icons';
 
 interface ImageRowProps {
-  /** Addresses of stored pictures and of files on the device. */
+  /** URLs of uploaded pictures, and URIs of files on the device. */
   images: string[];
   onChange: (images: string[]) => void;
 }
 
 const CELLS = 5;
 
-/** The pictures of a listing. The first one stands for it everywhere. */
+/** The pictures of a listing. The first one is the listing's main picture. */
 export const ImageRow = ({ images, onChange }: ImageRowProps) => {
   const navigation = useAppModalNavigation();
   const { rpx } = useResponsiveContext();
   const { primaryDarkColor } = useTheme().colors;
   const [viewed, setViewed] = useState<number>();
-  // The camera answers later: by then the list may be another one.
+  // The camera returns its picture later, when `images` may have changed.
   const onSelected = usePersistFn((uri: string) => onChange([...images, uri]));
   const add = () =>
     navigation.push('_camera', { title: 'Add Image', type: 'photo', skipConfirmation: true, onSelected });

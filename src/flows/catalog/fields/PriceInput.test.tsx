@@ -17,7 +17,7 @@ test.each([
   const field = () => screen.getByLabelText('Price');
   for (const text of texts) {
     fireEvent.changeText(field(), text);
-    // Another text would move the caret, and the next digit with it.
+    // If the field changed the typed text, the caret would move and the next digit would land elsewhere.
     expect(field().props.value).toBe(text);
   }
   fireEvent(field(), 'blur');

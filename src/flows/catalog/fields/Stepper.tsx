@@ -19,7 +19,7 @@ interface StepperProps {
   min: number;
   max: number;
   disabled?: boolean;
-  /** Gets 0 for a field without a number, also below `min`: so one can type anew. */
+  /** Called with 0 while the field is empty, even if that is below `min`, so that the user can type a new number. */
   onChange: (value: number) => void;
   label: string;
   style?: StyleProp<ViewStyle>;

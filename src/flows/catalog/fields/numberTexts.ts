@@ -2,8 +2,8 @@ import { joinThousands } from '@/domain/basics/joinThousands';
 import { readAmount } from '@/domain/basics/readAmount';
 
 /**
- * Digits with at most one point, or the comma that some phones have in its place, and at most two digits behind it. On
- * the way from 5.99 to 6.99 it begins with the point.
+ * Keeps digits, one decimal point (or comma, which some phones have instead) and at most two digits after it. The text
+ * may start with the point: changing 5.99 to 6.99 passes through ".99".
  */
 export const normalizedNumberStringRepresentation = (text: string) =>
   /^\d*(?:[.,]\d{0,2})?/.exec(joinThousands(text.replace(/[^\d.,]/g, '')))?.[0] ?? '';

@@ -3,20 +3,20 @@ import { useState } from 'react';
 interface NumberTextOptions {
   value: number | null | undefined;
   onChange: ((value: number | undefined) => void) | undefined;
-  /** What stays of a typed text. */
+  /** Removes from a typed text what can't belong to a number. */
   normalize: (text: string) => string;
   read: (text: string) => number | undefined;
   write: (value: number) => string;
 }
 
-/** The text of a field that stands for a number. What a person has typed stays, until the number is taken away. */
+/** Text state for a number field. The text stays as the user typed it until `value` is cleared. */
 export const useNumberText = ({ value, onChange, normalize, read, write }: NumberTextOptions) => {
   const [typed, setTyped] = useState<string>();
   const [lastValue, setLastValue] = useState(value);
   const isEmpty = value === undefined || value === null;
   if (value !== lastValue) {
     setLastValue(value);
-    // A lone dot is no number yet, but ".50" begins with one.
+    // Keep a lone dot: it isn't a number yet, but the user may be typing ".50".
     if (isEmpty && (!typed || read(typed) !== undefined)) setTyped(undefined);
   }
   return {
@@ -26,7 +26,7 @@ export const useNumberText = ({ value, onChange, normalize, read, write }: Numbe
       setTyped(next);
       onChange?.(next ? read(next) : undefined);
     },
-    /** "7." and "007" become "7" once the field is left, and a lone dot goes. */
+    /** Call on blur: "7." and "007" become "7", and a lone dot is removed. */
     tidy: () => {
       if (!typed) return;
       const number = read(typed);

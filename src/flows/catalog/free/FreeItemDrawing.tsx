@@ -2,7 +2,7 @@ import { Circle, Path, Rect } from 'react-native-svg';
 import { drawIcon } from '@/components/icons/drawIcon';
 import { LinePath } from '@/components/icons/LinePath';
 
-/** A parcel with a bow, and a tag that says nothing is due. */
+/** A parcel with a bow, and a dollar tag. */
 export const FreeItemDrawing = drawIcon({
   grid: [160, 160],
   size: [160, 160],

@@ -13,7 +13,7 @@ interface InventoryFilterListProps {
   onFilterPress: (filter: InventoryFilter) => void;
 }
 
-/** The searches that the seller has kept, to run again or to forget. */
+/** The seller's saved searches, to run again or delete. */
 export const InventoryFilterList = ({ userId, onFilterPress }: InventoryFilterListProps) => {
   const { rpx } = useResponsiveContext();
   const { show, hide } = useLoading();

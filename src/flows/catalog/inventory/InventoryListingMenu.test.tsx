@@ -11,7 +11,7 @@ jest.mock('@/services/registry/useServiceFactory', () => ({
     },
   }),
 }));
-// The menu stands open.
+// Renders the menu as if it were open.
 jest.mock('@/components/menus/AppHoldItem', () => ({
   AppHoldItem: ({ component }: { component: (menu: object) => unknown }) =>
     component({ close: (action: () => void) => action() }),

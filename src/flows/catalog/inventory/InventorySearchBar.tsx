@@ -12,7 +12,7 @@ import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 
 interface InventorySearchBarProps {
   query$: BehaviorSubject<string>;
-  /** Hears of a text once the typing has come to rest, or at once when it is sent. */
+  /** Called when the user pauses typing, or at once when the search is submitted. */
   onSearch: (query: string) => void;
   onSave: (query: string) => void;
 }

@@ -34,7 +34,7 @@ import { useInventoryProducts } from './useInventoryProducts';
 
 const NAME_ROOM = 40;
 
-/** The ways to further products and to the storefront, before the products themselves. */
+/** The cells before the products: buttons to add products, and the storefront. */
 const useLeadingCells = (create: () => void, publicListings: Listing[]) => {
   const openDashboard = useOpenSellerDashboard();
   const isCreator = useIsCreator();
@@ -138,7 +138,7 @@ const Inventory = ({ sellerId }: { sellerId: string }) => {
   );
 };
 
-/** Everything that the signed-in seller has to sell. */
+/** All of the signed-in seller's products, whether they are on the storefront or not. */
 const InventoryTabContent = () => <SignedInOnly>{(uid) => <Inventory sellerId={uid} />}</SignedInOnly>;
 export default InventoryTabContent;
 

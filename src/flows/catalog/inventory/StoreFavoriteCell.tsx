@@ -29,12 +29,12 @@ const StoreFavIcon = drawIcon({
 
 interface StoreFavoriteCellProps {
   size: number;
-  /** Of the products on the storefront. */
+  /** Number of products on the storefront. */
   count: number;
   previewImages: string[];
 }
 
-/** Shows what is on the storefront, and leads to the page that changes it. */
+/** Shows some of the storefront's products, and opens the page where the seller chooses them. */
 export const StoreFavoriteCell = ({ size, count, previewImages }: StoreFavoriteCellProps) => {
   const { rpx } = useResponsiveContext();
   const navigation = useAppModalNavigation();

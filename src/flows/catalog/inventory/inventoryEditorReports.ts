@@ -24,6 +24,6 @@ const ofEditedListing: Reports = {
 const reportWith = (reports: Reports) => (events: AnalyticEvents, page: ListingEditorPage) =>
   reports[page]?.(events);
 
-/** Which of its pages the editor shows, when it was opened from the inventory. */
+/** Log the page views of an editor that was opened from the inventory. */
 export const reportNewListing = reportWith(ofNewListing);
 export const reportEditedListing = reportWith(ofEditedListing);

@@ -1,7 +1,7 @@
 import type { Timestamp } from '@/domain/basics/Timestamp';
 import { clientNow, cloud } from '@/services/cloud';
 
-/** A search text that the seller keeps. */
+/** A search text that the seller has saved. */
 export interface InventoryFilter {
   id: string;
   filter: string;
@@ -17,7 +17,7 @@ const filtersOf = (uid: string) =>
 
 export const inventoryFiltersQuery = (uid: string) => filtersOf(uid).orderBy('createdAt', 'desc');
 
-/** Each text is kept once; saved again it comes first. Answers the id of its document. */
+/** Saves each text only once: saving it again moves it to the top. Resolves to the document's id. */
 export const saveInventoryFilter = async (uid: string, filter: string) => {
   const { docs } = await inventoryFiltersQuery(uid).get();
   const known = docs.find((doc) => doc.data()?.filter === filter);

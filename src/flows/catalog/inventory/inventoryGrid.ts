@@ -4,7 +4,7 @@ import { isWeb } from '@/services/environment';
 const WIDE_WINDOW = 1280;
 const clamp = (value: number, least: number, most: number) => Math.min(most, Math.max(least, value));
 
-/** How wide the inventory may grow, and in how many columns it stands. */
+/** Returns the inventory's maximum width and its number of columns. */
 export const inventoryGrid = (windowWidth: number, isMobile: boolean, rpx: Rpx) => {
   const widest = rpx(isWeb ? 1280 : 800);
   const maxWidth = isMobile ? windowWidth : Math.min(windowWidth, widest);

@@ -15,11 +15,11 @@ import { reportEditedListing, reportNewListing } from './inventoryEditorReports'
 interface InventoryEditorOptions {
   sellerId: string;
   onCreated: (listing: Listing) => void;
-  /** Null for a listing that was deleted. */
+  /** `listing` is null if it was deleted. */
   onChanged: (id: string, listing: Listing | null) => void;
 }
 
-/** Opens listings of the seller's own store, and stores what is changed in them. */
+/** Creates, edits and deletes listings of the seller's own store. */
 export const useInventoryEditor = ({ sellerId, onCreated, onChanged }: InventoryEditorOptions) => {
   const { listingFirestoreHelper: listings } = useServiceFactory();
   const store = useStore(sellerId, null);
@@ -33,7 +33,7 @@ export const useInventoryEditor = ({ sellerId, onCreated, onChanged }: Inventory
     name,
   });
 
-  /** It is stored by now: a failure here would keep the editor open, as if it weren't. */
+  /** Never fails: the listing is already saved, and an error would keep the editor open as if it weren't. */
   const readBack = async (saved: Listing) =>
     (await listings.getStoreListing(sellerId, saved.id).catch(onErrorIgnore)) ?? saved;
 
@@ -56,7 +56,10 @@ export const useInventoryEditor = ({ sellerId, onCreated, onChanged }: Inventory
     onChanged(current.id, await readBack(saved));
     close();
   });
-  /** The page may have loaded its copy long ago: what was sold since must not be taken off the stock again. */
+  /**
+   * Loads the listing again before it is edited. On saving, the server subtracts what was sold since this copy was
+   * loaded. With an old copy, it would also subtract sales that the seller has already deducted from the stock.
+   */
   const { onPromise: edit } = useOnPromise(async ({ id }: Listing) => {
     loading.show();
     const listing = await listings.getStoreListing(sellerId, id).finally(loading.hide);

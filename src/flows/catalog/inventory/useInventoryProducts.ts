@@ -13,17 +13,19 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { type Edits, withEdits } from './withEdits';
 
 const PAGE_SIZE = 40;
-/** After so many ms the search knows what was saved. */
+/** How long the search index takes to include a saved change, in ms. */
 const SEARCH_DELAY = 5000;
 const NO_LISTINGS: Listing[] = [];
 
-/** All listings of a seller's own store, the newest first, or what a search finds among them. */
+/** All listings of a seller's own store, newest first, or those that match the search. */
 export const useInventoryProducts = (sellerId: string) => {
   const { searchService, listingFirestoreHelper } = useServiceFactory();
   const searched = useRef('');
   const [edits, setEdits] = useState<Edits>(new Map());
   const savedAt = useRef(new Map<string, number>());
-  /** The search knows these by now, and also what was sold since. */
+  /**
+   * Drops the local edits that the search results include by now. The results are newer, and include the latest sales.
+   */
   const forgetEditsOf = (found: Listing[], askedAt: number) => {
     const known = found.filter(({ id }) => askedAt - (savedAt.current.get(id) ?? askedAt) > SEARCH_DELAY);
     setEdits((all) => new Map([...all].filter(([edited]) => !known.some(({ id }) => id === edited))));

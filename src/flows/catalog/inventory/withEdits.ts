@@ -1,9 +1,9 @@
 import type { Listing } from '@/domain/listing/Listing';
 
-/** What the seller has saved since the page was opened: null for a listing that is gone. */
+/** Listings that the seller has saved since the page was opened, by id; null for a deleted one. */
 export type Edits = ReadonlyMap<string, Listing | null>;
 
-/** The listings found, as they are since the seller has changed them. New ones stand first. */
+/** Applies the seller's own changes to the listings found. New listings come first. */
 export const withEdits = (found: Listing[], created: Listing[], edits: Edits): Listing[] => {
   const ids = new Set(found.map(({ id }) => id));
   return [...created.filter(({ id }) => !ids.has(id)), ...found].flatMap((listing) => {

@@ -11,7 +11,7 @@ import { PackageRow } from './PackageRow';
 import { sizeChecks } from './packageChecks';
 
 interface EditDimsInfoProps {
-  /** Only the first one counts: from then on the row tells its owner. */
+  /** Initial value: later changes of this prop are ignored. */
   value?: ListDims;
   update: (dims: ListDims, isFilling: boolean) => void;
   titleStyle?: StyleProp<TextStyle>;

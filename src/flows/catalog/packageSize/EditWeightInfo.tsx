@@ -11,7 +11,7 @@ import { PackageRow } from './PackageRow';
 import { checkOunces, notNegative } from './packageChecks';
 
 interface EditWeightInfoProps {
-  /** Only the first one counts: from then on the row tells its owner. */
+  /** Initial value: later changes of this prop are ignored. */
   value?: ListWeight;
   update: (weight: ListWeight, isFilling: boolean) => void;
   titleStyle?: StyleProp<TextStyle>;
@@ -19,7 +19,7 @@ interface EditWeightInfoProps {
 type SingleWeight = Extract<ListWeight, { type: 'singleUnit' }>;
 type PoundWeight = Extract<ListWeight, { type: 'poundWithOunce' }>;
 
-/** The numbers of both ways to weigh stay, whichever is chosen. */
+/** Holds the numbers of both weight types, so that changing the unit loses none. */
 type WeightValues = Pick<SingleWeight, 'value' | 'unit'> &
   Pick<PoundWeight, 'lbValue' | 'ozValue'> & { type: ListWeight['type'] };
 

@@ -11,7 +11,7 @@ import { useNumberText } from '@/flows/catalog/fields/useNumberText';
 
 interface InputNumberProps {
   title?: string;
-  /** Names the field where no title does. */
+  /** Accessible name, for a field without a visible title. */
   label?: string;
   placeholder?: string;
   suffix?: string;

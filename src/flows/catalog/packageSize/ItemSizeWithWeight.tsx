@@ -12,7 +12,7 @@ interface ItemSizeWithWeightProps {
   titleStyle?: StyleProp<TextStyle>;
 }
 
-/** The package in which the seller sends the item. */
+/** Fields for the size and weight of an item's package. */
 export const ItemSizeWithWeight = ({
   dims,
   dimsUpdate,

@@ -7,7 +7,7 @@ import type { UnitModalPickerProps } from './UnitModalPicker';
 
 export type { UnitModalPickerProps };
 
-/** The browser's own list, in the line. */
+/** On the web a plain `<select>` replaces the modal. */
 export const UnitModalPicker = ({ items, value, update }: UnitModalPickerProps) => {
   const { rpx } = useResponsiveContext();
   const isOffered = items.some((item) => item.value === value);

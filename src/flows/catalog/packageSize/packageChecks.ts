@@ -1,7 +1,7 @@
 import type { ListDims, ListWeight } from '@/domain/listing/Listing';
 import { type ValidationResult, valid, validIf } from '@/domain/validators/ValidationResult';
 
-/** 0 passes all of these, and so does what is missing. */
+/** Accepts 0 and undefined too, whatever the message says. */
 export const notNegative =
   (name: string) =>
   (value: number | undefined): ValidationResult =>
@@ -10,7 +10,7 @@ export const notNegative =
 export const checkOunces = (ounces: number) =>
   validIf(ounces >= 0 && ounces <= 16, 'Ounce value must be between 0 and 16');
 
-/** Gives the first failure. */
+/** Returns the first failure, if any. */
 const allOf = (...results: ValidationResult[]) => results.find(({ type }) => type === 'invalid') ?? valid;
 
 /** Sellers read "Length" where the record says height. */

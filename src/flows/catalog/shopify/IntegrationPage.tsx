@@ -21,7 +21,10 @@ const linkStates = {
   inactive: { text: 'Inactive', color: Colors.Red },
 };
 
-/** Asked when the page opens and whenever the seller comes back to it. A failed first query counts as no link. */
+/**
+ * Whether a Shopify shop is connected. Fetched again whenever the seller returns to the page; a failed first request
+ * counts as not connected.
+ */
 const useLinkState = () => {
   const { shopifyService } = useServiceFactory();
   const [{ status, result }, askAgain] = useFetch(

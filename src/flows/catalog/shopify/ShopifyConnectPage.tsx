@@ -15,7 +15,7 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { requireUserId } from '@/services/session/requireUserId';
 import { ShopifyMark } from './ShopifyMark';
 
-/** Sends the seller to the shop's own page, to allow the link there. What follows is the server's business. */
+/** Opens the shop's own page, where the seller allows the connection. The server handles the rest. */
 const ShopifyConnectPage = () => {
   const { rpx } = useResponsiveContext();
   const { shopifyService } = useServiceFactory();

@@ -1,7 +1,7 @@
 import { lazy } from '@/components/navigation/lazy';
 import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
 
-/** The settings' pages that link a seller's Shopify shop to the store. */
+/** The settings pages that connect a seller's Shopify shop with the store. */
 export const ShopifyScreens = {
   _shopifyConnect: wrapLazyNavigatorScreen(
     lazy(() => import('./ShopifyConnectPage')),

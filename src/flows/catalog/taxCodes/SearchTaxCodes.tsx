@@ -6,7 +6,7 @@ import { Typography } from '@/components/look/Typography';
 import { kTaxCodeSearchPageUrl } from '@/domain/constants';
 import { ExternalLinkIcon } from '@/flows/catalog/fields/ExternalLinkIcon';
 
-/** A title, and the way to the list of all tax codes. */
+/** A title, and a link to a search for tax codes. */
 export const SearchTaxCodes = ({ title }: { title: string }) => {
   const { rpx } = useResponsiveContext();
   return (

@@ -3,7 +3,6 @@ import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import type { TaxCodeInfo } from './taxCodes';
 
-/** What a tax code stands for. */
 export const TaxCodeDescription = ({ code, info }: { code: string; info?: TaxCodeInfo }) =>
   info?.description && (
     <View>

@@ -15,7 +15,7 @@ import { TaxCodeDescription } from './TaxCodeDescription';
 import { useDefaultProductTaxCode } from './useDefaultProductTaxCode';
 import { useTaxCodeFormField } from './useTaxCodeFormField';
 
-/** The tax code of all products that have none of their own. */
+/** The settings page for the default tax code, which applies to products without their own. */
 const TaxSettingsPageContent = () => {
   const { rpx } = useResponsiveContext();
   const goBack = useNavBack();

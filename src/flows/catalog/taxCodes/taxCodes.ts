@@ -1,6 +1,6 @@
 import { cloud } from '@/services/cloud';
 
-/** What the market knows about a product's tax code. */
+/** A tax code, and what it stands for. */
 export interface TaxCodeInfo {
   taxCode: string;
   description?: string;

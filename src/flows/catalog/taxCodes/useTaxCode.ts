@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { captureException } from '@/services/errors/captureException';
 import { isValidTaxCodeFormat, type TaxCodeInfo, taxCodeQuery } from './taxCodes';
 
-/** What is known about the code, once it is a whole one. */
+/** Looks up a tax code. Returns undefined until the code is complete and found. */
 export const useTaxCode = (text: string | null | undefined) => {
   const code = text?.trim() ?? '';
   const [found, setFound] = useState<TaxCodeInfo>();

@@ -5,7 +5,7 @@ import { useTaxCodeFormValidator } from './useTaxCodeFormValidator';
 
 interface TaxCodeFieldOptions {
   required?: boolean;
-  /** Stands in for a code that is not typed. */
+  /** Used while the field is empty. */
   defaultTaxCode?: string;
 }
 
@@ -32,7 +32,7 @@ export const useTaxCodeFormField = (
   }, [text, validate]);
   return {
     info: useTaxCode(text),
-    /** Of the latest check that has ended. */
+    /** From the last finished check, which may be for an earlier text. */
     errorMsg: checked?.result.type === 'invalid' ? checked.result.msg : undefined,
     isValid: checked?.text === text ? checked.result.type === 'valid' : !text && !required,
   };

@@ -17,7 +17,7 @@ import { useStableRef } from '@/services/observables/useStableRef';
 import { VariantPriceCell } from './VariantPriceCell';
 import { hasDuplicate, movedUp, withoutVariant, withVariantAt } from './variantList';
 
-/** The variants in the order in which buyers see them. The list goes back to the listing when the page is left. */
+/** The variants in the order in which buyers see them. Leaving the page passes the list to `onSave`. */
 const EditVariantsPage = ({ variants, type, onSave, onPageViewed }: EditVariantsParams) => {
   const { rpx } = useResponsiveContext();
   const navigation = useListingManagementNavigation();

@@ -2,11 +2,14 @@ import type { ListingVariant } from '@/domain/listing/Listing';
 
 type Variants = readonly ListingVariant[];
 
-/** Whether another variant than the one with this id has the name. */
+/** Whether a variant other than `id` already has this name. */
 export const hasDuplicate = (list: Variants, id: string | undefined, name: string) =>
   list.some((other) => other.name?.trim() === name.trim() && (!id || other.id !== id));
 
-/** Lays the edited fields over the variant at this place; what the form doesn't know stays. Without a place it is a new one. */
+/**
+ * Merges the edited fields into the variant at `place`, keeping fields that the form doesn't have. Without a `place`,
+ * adds a new variant.
+ */
 export const withVariantAt = (list: Variants, place: number | undefined, variant: ListingVariant) => {
   const stored = place === undefined ? undefined : list[place];
   return stored

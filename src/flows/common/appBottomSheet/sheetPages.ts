@@ -1,10 +1,10 @@
 import type { ComponentType } from 'react';
 import type { AppSheetName } from '@/components/navigation/AppBottomSheetParams';
 
-/** Each page knows its own parameters. */
+/** `never`, since every page has other props. */
 export type LoadPage = () => Promise<{ default: ComponentType<never> }>;
 
-/** Name to page. A page's code loads when it first opens; the parameters it is opened with are its properties. */
+/** The sheet's pages by name. A page's code loads when it first opens; its props are the route's parameters. */
 export const sheetPages: Record<AppSheetName, LoadPage> = {
   _badgeDetail: () => import('@/flows/badges/BadgeDetailPageContent'),
   _shareBadge: () => import('@/flows/badges/BadgeSharePageContent'),
@@ -19,7 +19,7 @@ export const sheetPages: Record<AppSheetName, LoadPage> = {
   _chatSheet: () => import('@/flows/community/chat/room/SingleChatRoom'),
 };
 
-/** These open over another page at once: a spinner would only flicker. */
+/** Nothing is shown while the code of these pages loads: a spinner would only flicker. */
 export const sheetPagesWithoutSpinner: ReadonlySet<string> = new Set<AppSheetName>([
   '_badgeDetail',
   '_shareBadge',

@@ -10,12 +10,12 @@ import { StartTimePill } from './StartTimePill';
 interface DiscoveryShowBadgeProps {
   show: CurrentShow;
   liveShowLabel?: string;
-  /** Where a heading tells the day. */
+  /** Leaves out the day, where a heading shows it already. */
   upcomingTimeDisplayType?: 'timeOnly';
   style?: StyleProp<ViewStyle>;
 }
 
-/** On air, or when it will be. */
+/** Marks a show as live, or shows when it starts. */
 export const DiscoveryShowBadge = memo(
   ({ show, liveShowLabel, upcomingTimeDisplayType, style }: DiscoveryShowBadgeProps) => {
     if (show.type === 'liveShow') return <LiveShowBadge style={style}>{liveShowLabel}</LiveShowBadge>;

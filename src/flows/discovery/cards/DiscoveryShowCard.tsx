@@ -7,7 +7,7 @@ import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { WiredShowCard } from './WiredShowCard';
 
-/** Where the card stands, and the event that its press counts as. */
+/** The places in which a card is shown, each with the analytics event for a press there. */
 const pressEvents = {
   discovery: 'discoveryDiscoveryRowPressed',
   watch_list: 'discoveryMyWatchlistRowPressed',
@@ -23,14 +23,14 @@ const pressEvents = {
 export type DiscoveryAnalyticsSource = keyof typeof pressEvents;
 
 interface DiscoveryShowCardProps extends Omit<ShowCardLook, 'cardStyle' | 'storeNameStyle'> {
-  /** What the show room can move through from here. */
+  /** The shows between which the viewer can swipe after opening this one. */
   showsInRow?: () => CurrentShow[];
   analyticsSource?: DiscoveryAnalyticsSource;
 }
 
 const storeNameStyle = { color: '#d9d9d9' };
 
-/** Opens its show together with the row that it stands in. */
+/** A show card that opens its show together with the others in its row. */
 export const DiscoveryShowCard = memo(({ showsInRow, analyticsSource, ...card }: DiscoveryShowCardProps) => {
   const openShow = useCommonAPI().useOpenShow();
   const select = usePersistFn((show: CurrentShow) => {

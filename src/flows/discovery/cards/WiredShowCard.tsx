@@ -4,7 +4,7 @@ import { ShowCard, type ShowCardLook } from '@/appComponents/showCard/ShowCard';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 
 interface WiredShowCardProps extends ShowCardLook {
-  /** Takes the press in place of opening the show. */
+  /** Called instead of opening the show. */
   onSelectShow?: (show: CurrentShow) => void;
 }
 

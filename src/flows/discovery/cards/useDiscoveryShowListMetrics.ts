@@ -4,14 +4,14 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 
 const NARROW_WINDOW = 768;
 
-/** How wide the lists of the discovery pages are. */
+/** Width of the lists on the discovery pages. */
 const useListWidth = () => {
   const { rpx, dimens, isMobile } = useResponsiveContext();
   if (isMobile) return dimens.width;
   return dimens.width <= NARROW_WINDOW ? dimens.width - rpx(40) : dimens.width * (750 / 1024);
 };
 
-/** The measures of a row of show cards, or of the grid that shows all of them. */
+/** Dimensions of a row of show cards or, with `fullListMode`, of the grid with all of them. */
 export const useDiscoveryShowListMetrics = ({ fullListMode = false } = {}) => {
   const { rpx, dimens, isMobile } = useResponsiveContext();
   const containerWidth = useListWidth();
@@ -28,7 +28,6 @@ export const useDiscoveryShowListMetrics = ({ fullListMode = false } = {}) => {
   const imageHeight = rpx(270);
   const itemWidth = imageWidth + margin;
   const itemHeight = imageHeight + (fullListMode ? margin : 0);
-  // The lists lay themselves out anew for another object.
   const itemSize = useMemo(() => ({ width: itemWidth, height: itemHeight }), [itemWidth, itemHeight]);
   const numberOfContentLoaders = Math.round(dimens.width / itemWidth) + 1;
   return {

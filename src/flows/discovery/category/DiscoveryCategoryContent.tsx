@@ -34,7 +34,7 @@ const keyOf = (item: CategoryItem) =>
 interface DiscoveryCategoryContentProps {
   categoryId: string;
   width: number;
-  /** Shown until the category's own have come. */
+  /** Shown until the category's shows have loaded. */
   shows?: CurrentShow[];
 }
 

@@ -12,7 +12,7 @@ import { DiscoveryShowBadge } from '@/flows/discovery/cards/DiscoveryShowBadge';
 
 interface DiscoveryShowCardViewProps {
   show: CurrentShow;
-  /** Of the picture. */
+  /** Size of the picture; the line with the seller comes below it. */
   width: number;
   height: number;
   upcomingTimeDisplayType?: 'timeOnly';

@@ -2,12 +2,12 @@ import { formatShowStartTimeGroupTitle } from '@/domain/dates/formatShowStartTim
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { isAvailableShow } from '@/flows/discovery/rows/availableShows/fetchAvailableShows';
 
-/** A line of the grid. */
+/** A row of the grid: the header of a day, or shows side by side. */
 export type CategoryItem = { type: 'header'; title: string } | { type: 'shows'; shows: CurrentShow[] };
 
 const LIVE = 'live';
 
-/** What is on air first, then the days, each in the order in which it first occurs. */
+/** Groups the shows by day, in order of first appearance. Live shows form a group without a header. */
 export const synthesizedItemsFromShows = (shows: CurrentShow[], columns: number): CategoryItem[] => {
   const groups = new Map<string, CurrentShow[]>();
   for (const show of shows.filter(isAvailableShow)) {

@@ -24,8 +24,8 @@ interface CategoryContentOptions {
 }
 
 /**
- * What a category has on air, then what comes; undefined until the first answer. Each visit asks anew, and so does
- * the end of a break.
+ * A category's live shows, then its upcoming ones; undefined until the first response. Refreshes whenever the page
+ * gets the focus, and when the app is back online or in the foreground.
  */
 export const useDiscoveryCategoryContent = ({ categoryId, initialState }: CategoryContentOptions) => {
   const services = useServiceFactory();

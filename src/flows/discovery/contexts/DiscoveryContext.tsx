@@ -11,17 +11,17 @@ const debug = makeDebug('discovery', isDebugEnabled('discovery'));
 interface WidgetEntry {
   onContainerScroll(event: NativeSyntheticEvent<NativeScrollEvent>): void;
 }
-/** What the category bar, the pager and the rows of one discovery tab share. */
+/** State that the category bar, the pager and the rows of one discovery page share. */
 export interface Discovery {
   categoryUrlCode?: string;
   activeCategoryId?: string;
   topCategoryItems: TopCategoryItem[];
-  /** Places in the bar: 0 is the home, n the n-th category. */
+  /** Index in the category bar: 0 is "Home", n is the n-th category. */
   initialIndex: number;
-  /** The chosen place, once for the app's thread and once for animations: write both together. */
+  /** The selected index, once for React and once for animations: always set both. */
   currentIndex$: BehaviorSubject<number>;
   currentIndexSharedValue: SharedValue<number>;
-  /** The pager writes these, the bar follows them. */
+  /** The pager's scroll offset and the total width of its pages. The category bar scrolls along with them. */
   contentOffset: SharedValue<number>;
   pagerContentSize: SharedValue<number>;
   referralGiftingWidgetEntryRef: RefObject<WidgetEntry | null>;

@@ -3,10 +3,10 @@ import type { ServiceFactory } from '@/services/registry/serviceFactory';
 
 /** An entry of the category bar. */
 export interface TopCategoryItem {
-  /** Rows and requests narrow by it. */
+  /** Used to filter rows and requests by category. */
   id: string;
   name: string;
-  /** In the tab's address. */
+  /** Used in the tab's URL. */
   urlCode: string;
 }
 export type TopCategoriesProvider = (services: ServiceFactory) => Promise<TopCategoryItem[]>;
@@ -26,7 +26,7 @@ export const kDefaultTopCategoriesProvider: TopCategoriesProvider = async ({ dis
 export const kTopCategoriesProviderFromCategoryRows: TopCategoriesProvider = async ({ discoveryService }) =>
   (await discoveryService.discoveryApiControllerGetCategoryRows()).data.map(toItem);
 
-/** The order does not count: categories that only changed places stay as they are on screen. */
+/** Ignores the order: if the categories were only reordered, the bar on the screen stays as it is. */
 export const hasSameCategories = (some: TopCategoryItem[], others: TopCategoryItem[]) => {
   const isIn = (list: TopCategoryItem[]) => (item: TopCategoryItem) =>
     list.some(({ id, name, urlCode }) => id === item.id && name === item.name && urlCode === item.urlCode);

@@ -23,7 +23,7 @@ const refresh = async (services: ServiceFactory, provider?: string) => {
   if (!stored || !hasSameCategories(stored, fetched)) topCategories$.next(fetched);
 };
 
-/** The categories of the last visit until the present ones have come. */
+/** Returns the stored categories of the last visit until the current ones have loaded. */
 export const useDiscoveryTopCategories = ({ provider }: { provider?: 'category-rows' } = {}) => {
   const services = useServiceFactory();
   useEffect(() => {

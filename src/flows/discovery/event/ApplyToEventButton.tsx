@@ -6,7 +6,7 @@ import { SpecialUrlCode } from '@/domain/SpecialUrlCode';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
 import { useSellerApplicationTemplates } from '@/services/shows/useSellerApplicationTemplates';
 
-/** Leads a seller to the ways of joining an event, while there is one. */
+/** Lets a seller apply to take part in an event. Hidden if the event takes no applications. */
 export const ApplyToEventButton = ({ eventId }: { eventId: string }) => {
   const navigation = useAppModalNavigation();
   const profile = useCurrentUserProfile();

@@ -7,5 +7,5 @@ export const CurrentEventProvider = ({ eventId, children }: PropsWithChildren<{ 
   return <CurrentEventContext value={event}>{children}</CurrentEventContext>;
 };
 
-/** The event on whose own page the caller stands. */
+/** The id of the event whose page the caller is on; undefined elsewhere. */
 export const useCurrentEventId = () => use(CurrentEventContext)?.eventId;

@@ -23,7 +23,7 @@ const EventRows = ({ eventId }: { eventId: string }) => {
   );
 };
 
-/** What one event has on, and who sells there. */
+/** The page of one event, with rows of its shows, products and sellers. */
 const EventDiscoveryPageContentWrapper = ({ eventId, c }: { eventId: string; c?: string }) => {
   useCampaignTracker(c);
   return (

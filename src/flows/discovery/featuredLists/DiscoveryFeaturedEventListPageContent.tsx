@@ -11,7 +11,7 @@ import { useConfiguredDiscoveryContentProviders } from '@/flows/discovery/rows/u
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 
 interface FeaturedEventListProps {
-  /** The stream of the row that opened the page. */
+  /** The events of the row that opened the page. Without it the page loads them itself. */
   featuredEventsFactory$?: () => Observable<FeaturedEvent[]>;
 }
 

@@ -11,7 +11,7 @@ import { useAutoReFetchObservable } from '@/flows/discovery/rows/useAutoReFetchO
 import { useConfiguredDiscoveryContentProviders } from '@/flows/discovery/rows/useConfiguredDiscoveryContentProviders';
 
 interface FeaturedStoreListProps {
-  /** The stream of the row that opened the page. */
+  /** The stores of the row that opened the page. Without it the page loads them itself. */
   featuredStoresFactory$?: () => Observable<Store[]>;
 }
 

@@ -1,4 +1,4 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** Only browsers have a foot of the page. */
+/** Renders nothing: only the web has a page footer. */
 export const DiscoveryPageFooter = (_: { style?: StyleProp<ViewStyle> }) => null;

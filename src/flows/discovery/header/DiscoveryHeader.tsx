@@ -10,10 +10,10 @@ import { RightItems } from './RightItems';
 import { useGoHome } from './useGoHome';
 
 interface DiscoveryHeaderProps {
-  /** False leaves the right side empty; elements take the place of the standard ones. */
+  /** Replaces the standard buttons on the right; false shows none. */
   rightItems?: ReactNode;
   backButton?: boolean;
-  /** For sellers on wide layouts. */
+  /** On wide layouts, shows sellers a link to their dashboard. */
   withSellerDashboardLink?: boolean;
 }
 

@@ -7,7 +7,7 @@ import { Typography } from '@/components/look/Typography';
 import type { Profile } from '@/domain/profile/Profile';
 
 interface UserButtonProps {
-  /** Null for visitors and guests. */
+  /** Null for signed-out visitors and for guest accounts, which get a "Login" button. */
   profile: Profile | null;
   onLogin: () => void;
   onPress: () => void;

@@ -22,7 +22,7 @@ const OfCurrentUser = ({ style }: WiredUserButtonProps) => {
   const ownPage = profile && isSeller(profile) ? 'storefront' : 'me';
   const openOwnPage = useCallbackWithPresentSellerOnboardingWhenNeeded(
     () => {
-      // On a turned phone it may be in view already, as a tab.
+      // On a phone in landscape the user's own page may be open already, as a tab.
       if (getFocusedRouteNameFromRoute(route) !== 'user') navigation.navigate(ownPage);
     },
     { canSkip: true },
@@ -30,7 +30,7 @@ const OfCurrentUser = ({ style }: WiredUserButtonProps) => {
   return <UserButton profile={profile} onLogin={() => login()} onPress={openOwnPage} style={style} />;
 };
 
-/** Leads visitors to the sign-in, and everybody else to their own page. */
+/** Opens the login for visitors and guests, and their own page for everybody else. */
 export const WiredUserButton = memo((props: WiredUserButtonProps) => (
   <Suspense>
     <OfCurrentUser {...props} />

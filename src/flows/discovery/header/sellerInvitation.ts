@@ -5,7 +5,7 @@ import type { Profile } from '@/domain/profile/Profile';
 
 export type SellerInvitation = 'become a seller' | 'open the dashboard';
 
-/** What a header offers about selling. An application that waits for its answer is left in peace. */
+/** Which link about selling the header shows: none while an application is waiting for a decision. */
 export const sellerInvitation = (
   profile: Pick<Profile, 'userType'> | null | undefined,
   application: ApplicationStatus | null | undefined,

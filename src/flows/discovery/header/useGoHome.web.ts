@@ -1,2 +1,2 @@
-/** A site's logo loads its first page afresh. */
+/** As usual on websites, the logo opens the home page with a full page load. */
 export const useGoHome = () => () => location.assign('/');

@@ -6,9 +6,9 @@ import Animated, { type DerivedValue, useAnimatedStyle } from 'react-native-rean
 interface AnimatedGradientBorderProps {
   colors: readonly [string, string];
   borderWidth: number;
-  /** Of the outer edge. */
+  /** Radius of the outer edge. */
   borderRadius: number;
-  /** Fills the ring without a render. */
+  /** Background colour inside the border, which changes without a re-render. */
   innerBgColor: DerivedValue<string>;
 }
 

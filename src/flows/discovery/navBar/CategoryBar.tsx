@@ -14,19 +14,19 @@ import { type PagerPlace, useFollowPager } from './useFollowPager';
 
 const BUTTON_SIZE = 40;
 
-/** Which chip is chosen, once for the app's thread and once for animations: write both together. */
+/** The selected chip's index, once for React and once for animations: always set both. */
 export interface CategoryBarScope extends PagerPlace {
   currentIndex$: BehaviorSubject<number>;
   currentIndexSharedValue: SharedValue<number>;
 }
 interface CategoryBarProps {
   scope: CategoryBarScope;
-  /** The first chip stands for the whole, the others for a category each. */
+  /** The first chip stands for all categories, each of the others for one. */
   chips: { key: string; label: string }[];
-  /** Of the category that the page is open on. */
+  /** Index of the chip for the page's category. */
   activeIndex: number;
   height: number;
-  /** A short row stands in the middle. */
+  /** Centres the chips if they don't fill the bar. */
   centred?: boolean;
   onPress: (index: number) => void;
 }
@@ -55,7 +55,7 @@ export const CategoryBar = ({
 
   const edge = rpx(10);
   const bringIntoView = usePersistFn((index: number, x: number) => {
-    // A chip reports no place of its own until the whole bar is laid out.
+    // Until the whole bar has been laid out, every chip reports 0 for its position.
     if (!activeIndex || index !== activeIndex || x <= 0) return;
     list.current?.scrollTo({ x: x - edge, animated: !isWeb });
     select(index);

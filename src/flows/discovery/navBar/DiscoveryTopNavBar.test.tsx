@@ -14,7 +14,7 @@ const categories: TopCategoryItem[] = [
   { id: 'row-2', name: 'Tech', urlCode: 'tech' },
 ];
 const Tab = createBottomTabNavigator<HomeTabParamList>();
-// Pages of the root stack, without its animations.
+// A tab navigator in place of the root stack, because it has no animations.
 const Root = createBottomTabNavigator<RootStackParamList>();
 const container = createNavigationContainerRef<RootStackParamList>();
 
@@ -50,7 +50,7 @@ const openApp = async (topCategoryItems = categories) => {
   await settle();
 };
 const press = (name: string) => {
-  // Pages beneath the present one stay alive.
+  // Pages beneath the current one stay mounted, so the last chip is that of the page in front.
   const chip = screen.getAllByRole('tab', { name }).at(-1);
   if (chip) fireEvent.press(chip);
   return settle();

@@ -6,7 +6,7 @@ import { CategoryBar } from './CategoryBar';
 import { chipLabel, toNavItems } from './navItems';
 import { useOpenNavItem } from './useOpenNavItem';
 
-/** The bar of the discovery pages. */
+/** The category bar of the discovery pages. */
 export const DiscoveryTopNavBar = () => {
   const discovery = useDiscoveryContext();
   const { activeCategoryId, topCategoryItems } = discovery;

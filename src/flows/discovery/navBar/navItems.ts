@@ -1,6 +1,6 @@
 import type { TopCategoryItem } from '@/flows/discovery/contexts/topCategories';
 
-/** An entry of the category bar. The home stands first, at place 0. */
+/** An entry of the category bar. "Home" is the first one, at index 0. */
 export type NavItem = { type: 'home' } | ({ type: 'category' } & TopCategoryItem);
 
 export const toNavItems = (categories: TopCategoryItem[]): NavItem[] => [

@@ -4,7 +4,7 @@ import type { View } from 'react-native';
 
 let awaited: string | undefined;
 
-/** A category's own page closes with the press on a chip: the same chip of the page beneath carries the focus on. */
+/** Pressing a chip closes a category's own page, so the same chip on the page beneath takes over the focus. */
 export const handFocusToChip = (label: string) => {
   awaited = label;
 };

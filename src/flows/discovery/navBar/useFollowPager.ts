@@ -9,7 +9,7 @@ import {
 
 export interface PagerPlace {
   contentOffset: SharedValue<number>;
-  /** 0 without a pager. */
+  /** Total width of the pager's pages; 0 if the page has no pager. */
   pagerContentSize: SharedValue<number>;
 }
 

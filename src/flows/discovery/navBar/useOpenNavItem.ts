@@ -11,7 +11,7 @@ import { handFocusToChip } from './useChipFocus';
 
 const debug = makeDebug('discovery', isDebugEnabled('discovery'));
 
-/** Goes to the home or to a category. */
+/** Returns a function that opens "Home" or a category. */
 export const useOpenNavItem = () => {
   const { currentIndex$, currentIndexSharedValue } = useDiscoveryContext();
   const rootStack = useRootNavigation();

@@ -13,10 +13,10 @@ import { WiredDiscoveryContentProviderRenderer } from './WiredDiscoveryContentPr
 interface ContentRowsProps {
   providers: DiscoveryContentProviderBase[];
   width: number;
-  /** Left free below the last row; browsers have a footer there. */
+  /** Padding below the last row. Not used on the web, which has a footer there. */
   bottomSpace: number;
   style?: StyleProp<ViewStyle>;
-  /** Between the rows and the footer. */
+  /** Shown between the rows and the footer. */
   children?: ReactNode;
 }
 

@@ -3,7 +3,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { DiscoveryShowListContentLoader } from '@/flows/discovery/cards/DiscoveryShowListContentLoader';
 import { AvailableShowsPlaceholder } from '@/flows/discovery/rows/availableShows/AvailableShowsPlaceholder';
 
-/** What the first rows show until they know what they have. */
+/** The placeholder of the first rows, shown while they load. */
 export const DiscoveryHomeLoader = ({ width }: { width: number }) => {
   const { rpx } = useResponsiveContext();
   return (

@@ -33,11 +33,11 @@ const Content = ({ standsAlone, children }: PropsWithChildren<{ standsAlone: boo
 
 interface DiscoveryPageContentProps {
   categoryUrlCode?: string;
-  /** Of a category's own page, which the main page gives no header. */
+  /** Set on a category's own page, which always shows a header because it isn't part of the main page. */
   activeCategoryId?: string;
 }
 
-/** The frame of the discovery pages: the category bar stands above what the category has. */
+/** The layout of the discovery pages: a header and the category bar above the content. */
 export const DiscoveryPageContent = ({
   categoryUrlCode,
   activeCategoryId,

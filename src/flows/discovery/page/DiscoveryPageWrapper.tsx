@@ -2,7 +2,7 @@ import { memo, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DiscoveryHeader } from '@/flows/discovery/header/DiscoveryHeader';
 
-/** The frame of a discovery page that stands over the main page: a header with a way back. */
+/** The layout of a discovery page that opens over the main page: a header with a back button. */
 export const DiscoveryPageWrapper = memo(({ children }: PropsWithChildren) => (
   <View style={styles.page}>
     <DiscoveryHeader backButton />

@@ -12,7 +12,7 @@ interface DiscoveryPagerViewProps {
   height: number;
 }
 
-/** The home and all categories side by side, to swipe through. */
+/** "Home" and all categories as pages side by side, to swipe through. */
 const DiscoveryPagerView = ({ width, height }: DiscoveryPagerViewProps) => {
   const { topCategoryItems, currentIndex$, pagerContentSize } = useDiscoveryContext();
   const pager = useAnimatedRef<Animated.ScrollView>();

@@ -2,7 +2,7 @@ import { runOnJS, useAnimatedScrollHandler } from 'react-native-reanimated';
 import { useDiscoveryContext } from '@/flows/discovery/contexts/useDiscoveryContext';
 import { usePersistFn } from '@/services/async/usePersistFn';
 
-/** Tells the category bar where the pager stands, on every frame, and which page it came to rest on. */
+/** Updates the category bar: on every frame with the pager's offset, and after a swipe with the new page. */
 export const usePagerScrollBehaviors = ({ width }: { width: number }) => {
   const { contentOffset, currentIndex$, currentIndexSharedValue } = useDiscoveryContext();
   const onPageSelected = usePersistFn((position: number) => {

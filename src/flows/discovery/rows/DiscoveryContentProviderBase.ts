@@ -28,17 +28,17 @@ import type { ServiceFactory } from '@/services/registry/serviceFactory';
 import { currentUserId$ } from '@/services/session/currentUserId$';
 
 export interface DiscoveryContentProviderOptions {
-  /** Each value asks the row to fetch again; `refreshInterval` then counts for nothing. */
+  /** The row refreshes whenever this emits. If set, `refreshInterval` is ignored. */
   refreshSignal$?: Observable<unknown>;
-  /** Milliseconds. The row then also refreshes after each break. */
+  /** In milliseconds. If set, the row also refreshes when the app is back online or in the foreground. */
   refreshInterval?: number;
-  /** Whether the page of the rows is in front. */
+  /** Whether the page with the rows has the focus. */
   focused$?: Observable<boolean>;
-  /** Nobody sees what these users sell, own or wrote. */
+  /** The users whom the viewer has blocked: their shows, products, stores and videos are hidden. */
   blockedUserIdSet?: ReadonlySet<string>;
   categoryRowId?: string;
   categoryUrlCode?: string;
-  /** On an event's page. */
+  /** Only set on an event's page. */
   eventId?: string;
   limit?: number;
 }
@@ -51,7 +51,7 @@ const { error: report } = makeDebug('discovery', true);
 
 const refreshSignal = (options: DiscoveryContentProviderOptions): Observable<unknown> => {
   const { refreshSignal$, refreshInterval = 0, focused$ } = options;
-  // Whoever signs in or out meanwhile waits for the next tick.
+  // Starts once it is known who is signed in. A later sign-in or sign-out doesn't restart the interval.
   const regular$ =
     refreshInterval > 0
       ? currentUserId$.pipe(
@@ -60,7 +60,7 @@ const refreshSignal = (options: DiscoveryContentProviderOptions): Observable<unk
         )
       : EMPTY;
   const signal$ = refreshSignal$ ?? regular$;
-  // Losing the focus stops nothing; gaining it begins anew, and so refreshes at once.
+  // Losing the focus stops nothing; regaining it subscribes again, and so refreshes at once.
   return focused$
     ? focused$.pipe(
         filter(Boolean),
@@ -69,13 +69,13 @@ const refreshSignal = (options: DiscoveryContentProviderOptions): Observable<unk
     : signal$;
 };
 
-/** One row of a discovery page: it knows one kind of content, fetches it and draws it. */
+/** Base class of a discovery page's rows. Each subclass fetches and renders one kind of content. */
 export abstract class DiscoveryContentProviderBase {
   /** The key in words, for the log. */
   readonly name: string;
   readonly discoveryService: ServiceFactory['discoveryService'];
   readonly refreshSignal$: Observable<unknown>;
-  /** For a row that is available before it has loaded: false while it turns out to have nothing. */
+  /** For rows that are available before they have loaded: emits false if they turn out to be empty. */
   readonly hasContent$: Observable<boolean> = of(true);
 
   constructor(
@@ -89,7 +89,7 @@ export abstract class DiscoveryContentProviderBase {
     this.refreshSignal$ = refreshSignal(options);
   }
 
-  /** False hides the row. */
+  /** Emits whether to show the row. */
   abstract available$(): Observable<boolean>;
   abstract renderContent(): ReactNode;
   abstract renderContentLoader(props: ContentLoaderProps): ReactNode;
@@ -101,7 +101,7 @@ export abstract class DiscoveryContentProviderBase {
     throw new Error('Method not implemented.');
   }
 
-  /** What the row fetches at each refresh. Without an answer it stays as it was; at first it is empty. */
+  /** Emits what `fetch` returns at each refresh. If it fails, emits the previous list again, or an empty one. */
   protected refreshed<T>(fetch: () => Promise<T[]>): Observable<T[]> {
     return this.refreshSignal$.pipe(
       switchMap(() => this.observableWithAutoRetryAndErrorSilenced<T[] | undefined>(fetch, undefined)),
@@ -109,7 +109,7 @@ export abstract class DiscoveryContentProviderBase {
     );
   }
 
-  /** The same with each entry once. All who follow it share one request. */
+  /** Like `refreshed`, but without duplicates, and all subscribers share one request. */
   protected refreshedList<T extends { id: string }>(fetch: () => Promise<T[]>): Observable<T[]> {
     return this.refreshed(fetch).pipe(
       map((entries) =>
@@ -119,7 +119,7 @@ export abstract class DiscoveryContentProviderBase {
     );
   }
 
-  /** Asks once at each refresh. Without an answer the list stays as it was; at first it is empty. */
+  /** Like `refreshed`, but without retries, and all subscribers share one request. */
   protected lastAnsweredList<T>(fetch: () => Promise<T[]>): Observable<T[]> {
     return this.refreshSignal$.pipe(
       switchMap(() => fetch().catch(onErrorIgnore)),
@@ -128,7 +128,10 @@ export abstract class DiscoveryContentProviderBase {
     );
   }
 
-  /** Read once. While there is nothing, the page's next visit asks again, and so does the end of a break. */
+  /**
+   * Fetches whenever the page gets the focus, and when the app is back online or in the foreground, until a response
+   * has any entries.
+   */
   protected firstPage<T>(fetch: () => Promise<T[]>): Observable<T[]> {
     const { focused$ = of(true) } = this.options;
     return merge(focused$.pipe(filter(Boolean)), backInTouch$).pipe(
@@ -138,7 +141,7 @@ export abstract class DiscoveryContentProviderBase {
     );
   }
 
-  /** Asks up to four times, then makes do with the fallback. */
+  /** Retries up to three times, then emits the fallback. */
   observableWithAutoRetryAndErrorSilenced<T>(fetch: () => Promise<T>, fallback: T) {
     return this.observableWrappedWithAutoRetryAndErrorSilenced(defer(fetch), fallback);
   }

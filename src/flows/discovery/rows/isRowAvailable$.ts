@@ -2,7 +2,7 @@ import { catchError, concat, type Observable, of, skip, switchMap, take } from '
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import type { DiscoveryContentProviderBase } from './DiscoveryContentProviderBase';
 
-/** A row that can't tell whether it has anything has nothing, until its next refresh. */
+/** Whether to show the row. If checking that fails, the row is hidden until its next refresh. */
 export const isRowAvailable$ = (provider: DiscoveryContentProviderBase): Observable<boolean> =>
   provider.available$().pipe(
     catchError((failure, again$) => {

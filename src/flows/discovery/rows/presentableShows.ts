@@ -2,7 +2,7 @@ import { isNotNull } from '@/domain/basics/isNotNull';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
 
-/** What a row shows of an answer: nothing of users whom the viewer has blocked, and each show once. */
+/** Removes duplicates, and the shows of users whom the viewer has blocked. */
 export const presentableShows = (
   shows: (CurrentShow | undefined)[],
   blockedUserIdSet?: ReadonlySet<string>,

@@ -1,2 +1,2 @@
-/** How often a row asks anew, in ms. */
+/** How often a row refreshes, in milliseconds. */
 export const REFRESH_TIME = 300_000;

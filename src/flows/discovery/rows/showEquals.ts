@@ -2,7 +2,7 @@ import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { currentShowEquals } from '@/domain/show/currentShowEquals';
 import { showInfo } from '@/domain/show/showInfo';
 
-/** The same show in the same state: one that went on air is drawn anew. */
+/** Whether a card can stay as it is: the same show, which hasn't gone live meanwhile. */
 export const showEquals = (a: CurrentShow, b: CurrentShow) =>
   a.type === b.type &&
   currentShowEquals(a, b) &&

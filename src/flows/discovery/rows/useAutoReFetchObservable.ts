@@ -6,7 +6,7 @@ import { useRxIgnoreFurtherErrors } from './useRxIgnoreFurtherErrors';
 
 type Source<T> = Observable<T> | (() => Observable<T>);
 
-/** The latest value of a row's stream. It stays as it is while another page covers the row's. */
+/** The latest value of a row's stream. It doesn't change while another page covers the row. */
 export function useAutoReFetchObservable<T>(source: Source<T>, inputs: DependencyList): T | undefined;
 export function useAutoReFetchObservable<T>(source: Source<T>, inputs: DependencyList, initial: T): T;
 export function useAutoReFetchObservable<T>(source: Source<T>, inputs: DependencyList, initial?: T) {

@@ -23,7 +23,7 @@ const rows = [
 ];
 const rowsWithoutClips = rows.filter((Row) => Row !== TopClipsContentProvider);
 
-/** The rows of the discovery home, also of one category. */
+/** The rows of the discovery page, for all categories or for one. */
 export const useConfiguredDiscoveryContentProviders = (
   category: { categoryRowId?: string; categoryUrlCode?: string } = {},
 ) => useContentProviders(useIsKesClipsFeatureEnabled() ? rows : rowsWithoutClips, category);

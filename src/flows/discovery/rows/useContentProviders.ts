@@ -19,7 +19,7 @@ type Provider = new (
 ) => DiscoveryContentProviderBase;
 type Place = Pick<DiscoveryContentProviderOptions, 'categoryRowId' | 'categoryUrlCode' | 'eventId'>;
 
-/** The rows of a page, from top to bottom: the same ones until the page or the viewer's blocked users change. */
+/** The rows of a page, from top to bottom. New ones are created if the page or the viewer's blocked users change. */
 export const useContentProviders = (
   rows: Provider[],
   { categoryRowId, categoryUrlCode, eventId }: Place = {},

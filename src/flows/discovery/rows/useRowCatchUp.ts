@@ -5,7 +5,10 @@ import { useOnPageReturn } from '@/components/navigation/useOnPageReturn';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { REFRESH_TIME } from './refreshTime';
 
-/** For a row that loads by itself: it catches up when its page returns, after each break, and regularly in view. */
+/**
+ * Refreshes a row when its page comes back into view, when the app is back online or in the foreground, and regularly
+ * while the page is visible.
+ */
 export const useRowCatchUp = (catchUp: () => unknown) => {
   const isVisible$ = useIsPageVisible$();
   const latest = usePersistFn(catchUp);

@@ -4,7 +4,10 @@ import { makeDebug } from '@/services/debug';
 
 const { error: report } = makeDebug('discovery', true);
 
-/** A stage for streams: once the component has something to show, a failure no longer takes it away. */
+/**
+ * Returns a function that creates an RxJS operator. Once there has been a value, the operator logs errors instead of
+ * passing them on, so that the value stays.
+ */
 export const useRxIgnoreFurtherErrors = () => {
   const hasValue = useRef(false);
   return useCallback(

@@ -20,7 +20,7 @@ type Params = ShowCaseActionParamList['_applicationDetail'];
 
 const readEvent = async (eventId: string) => (await eventShowQuery(eventId).get()).data();
 
-/** The application counts once the first step is done: what fails after it must not invite to a second one. */
+/** Applies, then returns the event. If only reading the event fails, the seller must not be asked to apply again. */
 const apply = async ({ eventId, template }: Params) => {
   const create = cloud.functions.httpsCallable('sellerApplication-create');
   await create({ eventId, id: template.id, sellerId: currentUserId() });
@@ -30,7 +30,7 @@ const apply = async ({ eventId, template }: Params) => {
   });
 };
 
-/** One way for a seller to join an event, with all that it asks. */
+/** Describes one way for a seller to join an event, and submits the application. */
 const EventSellerApplicationPageContent = (params: Params) => {
   const { rpx } = useResponsiveContext();
   const { image, name, id, description } = params.template;

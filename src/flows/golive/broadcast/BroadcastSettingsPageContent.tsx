@@ -12,7 +12,10 @@ import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { useDeviceId } from '@/services/identity/useDeviceId';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 
-/** Which of the host's devices sends the show, and how. The room's canvas brings the cells. */
+/**
+ * The settings of the running broadcast, with a button to switch it to this device. The show's video canvas renders the
+ * settings into the slot.
+ */
 const BroadcastSettingsPageContent = () => {
   const { id: liveStreamId, primary, secondary } = useCurrentShowAsLiveStreamDangerously();
   const device = useDeviceId();
@@ -20,7 +23,7 @@ const BroadcastSettingsPageContent = () => {
   usePageViewTracking((events) => events.sellerLiveShowSettingsActionSheetViewed());
   const filmHere = useFilmHere('host');
   const { loading, onPromise: switchHere } = useOnPromise(async () => {
-    // First, because the server's answer may be lost.
+    // Before the request: even if its response is lost, the server may have switched to this device.
     filmHere();
     await livestreamsService.liveStreamApiControllerResumeLiveStream({
       liveStreamId,

@@ -14,7 +14,7 @@ import { kHostHasPaused } from '@/domain/show/isPaused';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 
-/** The host leaves the room for a while, and may tell the viewers why. */
+/** Lets the host pause the show, with an optional note for the viewers, and then closes the show's page. */
 const PauseLiveStreamPage = () => {
   const { id: liveStreamId, streamPausedText } = useCurrentShowAsLiveStreamDangerously();
   const { skipPauseShowCallOnNext } = useShowCaseContext();
@@ -25,19 +25,19 @@ const PauseLiveStreamPage = () => {
   usePageViewTracking((events) => events.sellerPauseShowActionSheetViewed());
 
   const { loading, onPromise: pause } = useOnPromise(async () => {
-    // The closing room would pause once more, without the note, and another window would go on at once.
+    // Otherwise the closing page pauses the show again, without the note, and the host's other windows resume it.
     skipPauseShowCallOnNext.next('pauseManually');
     try {
       await livestreamsService.liveStreamApiControllerPauseLiveStream({
         liveStreamId,
-        // Without a note it would count as a lost line, and the device that sends the show would go on at once.
+        // Never empty: that would count as a lost connection, and the streaming device would resume at once.
         pauseRequest: { streamPausedText: note.trim() || kHostHasPaused, manually: true },
       });
     } catch (error) {
       skipPauseShowCallOnNext.next(undefined);
       throw error;
     }
-    // Whoever has left the room meanwhile would lose the page beneath it.
+    // If the host has left the show meanwhile, `pop` would close the page beneath it.
     if (room.isFocused()) room.pop();
   });
   return (

@@ -89,7 +89,7 @@ test('a show that could not be ended is paused again when its host leaves', asyn
 
 test('without a note the show is paused by hand as well, so that no other window goes on', async () => {
   const mark = open(<PauseLiveStreamPage />, { streamPausedText: kHostHasPaused });
-  // The words of the last such pause are nobody's note.
+  // The default text of the last pause isn't a note to edit.
   expect(screen.getByPlaceholderText('Pause note (optional)').props.value).toBe('');
   await press('Pause');
   expect(mockPause).toHaveBeenCalledWith({

@@ -36,7 +36,7 @@ const Ring = ({ delay }: { delay: number }) => {
   return <Animated.View style={[styles.ring, { backgroundColor: primaryDarkColor }, spreading]} />;
 };
 
-/** Whoever is being called, with rings that spread while it rings. */
+/** The avatar of the called viewer. While `animating`, rings spread from it. */
 export const AnimatingAvatar = ({ current, animating }: { current: Profile; animating: boolean }) => (
   <Center style={styles.square}>
     {animating && [0, SPREAD / 2].map((delay) => <Ring key={delay} delay={delay} />)}

@@ -9,7 +9,7 @@ import { AnimatingAvatar } from './AnimatingAvatar';
 
 interface CallingViewProps {
   user: Profile;
-  /** How the call came out; none while it rings. */
+  /** The result of the call; undefined while it is ringing. */
   outcome?: string;
   /** The buttons. */
   children: ReactNode;
@@ -25,7 +25,7 @@ export const CallingView = ({ user, outcome, children }: CallingViewProps) => (
     </View>
     <PanelBottomView style={styles.buttons}>
       {children}
-      {/* "End Call" comes where "Next" stood. */}
+      {/* "End Call" appears where the viewer list had "Next": a double press there must not end the call. */}
       <SecondPressGuard />
     </PanelBottomView>
   </View>

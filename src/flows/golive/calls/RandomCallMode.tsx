@@ -10,17 +10,17 @@ import { useEndCall } from './useEndCall';
 
 const RINGS_FOR = 8000;
 
-/** Calls one after the other, until somebody answers. */
+/** Calls the users one after the other, until one of them answers. */
 export const RandomCallMode = ({ users }: { users: Profile[] }) => {
   const [tried, setTried] = useState(0);
   const [isEnding, setEnding] = useState(false);
   const isExhausted = tried >= users.length;
   const candidate = (users[tried] ?? users.at(-1)) as Profile;
-  // Who can't be called is passed over like who doesn't answer.
+  // A viewer who can't be called is skipped, like one who doesn't answer.
   const { answered, rejected } = useCallAndGetStatus(candidate, onErrorIgnore);
   const endCall = useEndCall();
 
-  // The host's own hanging up looks like a refusal, and must not ring the next one.
+  // A call that the host ends looks like one that the viewer has declined, but must not call the next viewer.
   const isOver = isExhausted || answered || isEnding;
   useEffect(() => {
     if (isOver) return;

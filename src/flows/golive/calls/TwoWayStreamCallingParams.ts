@@ -2,5 +2,5 @@ import type { Profile } from '@/domain/profile/Profile';
 
 export type TwoWayStreamCallingParams =
   | { type: 'single'; user: Profile }
-  /** Tried in this order; at least one. */
+  /** `users` are called in this order. There is at least one. */
   | { type: 'randomCall'; users: Profile[] };

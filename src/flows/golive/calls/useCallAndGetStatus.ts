@@ -6,7 +6,7 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { useAutoUpdatingRef } from '@/services/observables/useAutoUpdatingRef';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 
-/** Invites the candidate before the camera, and closes the sheet once the candidate is there. */
+/** Invites the candidate to join the show on video, and closes the sheet once they have joined. */
 export const useCallAndGetStatus = (candidate: Profile, onFailed: (failure: unknown) => void) => {
   const { id: liveStreamId, secondary } = useCurrentShowAsLiveStreamDangerously();
   const { livestreamsService } = useServiceFactory();
@@ -16,7 +16,7 @@ export const useCallAndGetStatus = (candidate: Profile, onFailed: (failure: unkn
   const answered = isInvited && Boolean(secondary?.device);
   const hasAnswered = useAutoUpdatingRef(answered);
   useEffect(() => {
-    // Who answered once the host had gone back from this page would be cut off by another invitation.
+    // If the host opens this page again, the candidate may have joined already. A new invitation would cut them off.
     if (hasAnswered.current) return;
     let isCalling = true;
     livestreamsService
@@ -30,7 +30,7 @@ export const useCallAndGetStatus = (candidate: Profile, onFailed: (failure: unkn
     };
   }, [livestreamsService, liveStreamId, candidate, fail, hasAnswered]);
 
-  // Until the invitation stands in the show, a show without a guest is no refusal.
+  // A show without a guest means that the candidate has declined, but only once the invitation has reached the show.
   const [lastInvited, setLastInvited] = useState<Profile>();
   if (isInvited && lastInvited !== candidate) setLastInvited(candidate);
 

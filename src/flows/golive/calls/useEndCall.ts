@@ -12,7 +12,7 @@ export const useEndCall = () => {
   const finish = useFinishPurchaseFlow();
   return async () => {
     await livestreamsService.liveStreamApiControllerEndTwoWayStream({ liveStreamId }).catch(onErrorAlert);
-    // After a draw, or from a comment, the sheet has no page beneath this one.
+    // After a random draw, or when opened from a comment, the sheet has no page beneath this one.
     if (navigation.canGoBack()) navigation.goBack();
     else finish();
   };

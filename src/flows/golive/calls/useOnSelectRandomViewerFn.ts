@@ -5,7 +5,10 @@ import type { Profile } from '@/domain/profile/Profile';
 import { useRandomSelectorModalController } from '@/flows/showcase/randomPicker/RandomSelectorModalContext';
 import { featureFlags } from '@/services/publicConfig/featureFlags';
 
-/** Draws one of the viewers before everybody's eyes, and calls that one. */
+/**
+ * Returns a function that calls a random viewer. With the new animation, one is picked in a draw that everybody in the
+ * show sees; without it, viewers are called in random order until one answers.
+ */
 export const useOnSelectRandomViewerFn = () => {
   const { actions } = useShowCaseContext();
   const navigation = useShowCaseActionScreensNavigation();

@@ -14,7 +14,7 @@ interface EventSelectionCellProps {
   value: ActiveEventTemplate[];
   update: (value: ActiveEventTemplate[]) => void;
   valid: ValidationResult;
-  /** The day of the show; what doesn't cover it can't be chosen. */
+  /** When the show starts. Events that don't take place then can't be chosen. */
   date?: Date;
 }
 

@@ -13,7 +13,7 @@ interface EventWarningPageProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Asks whoever is about to go live without an event to think again. */
+/** Warns a seller who is about to go live without having chosen an event. */
 export const EventWarningPage = ({ onConfirm, style }: EventWarningPageProps) => {
   const { rpx } = useResponsiveContext();
   const { goBack } = useGoLiveNavigation();

@@ -2,7 +2,7 @@ import { Path } from 'react-native-svg';
 import { drawIcon } from '@/components/icons/drawIcon';
 import { Colors } from '@/components/look/Colors';
 
-/** A show's ticket that nobody has stamped. */
+/** A ticket with an exclamation mark. */
 export const WarningPicture = drawIcon({
   grid: [214, 161],
   size: [214, 161],

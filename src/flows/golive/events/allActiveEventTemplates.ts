@@ -21,7 +21,7 @@ const activeTemplates = (event: ShowEvent) =>
     ),
   );
 
-/** Where the signed-in seller may enter a show, event by event. */
+/** The templates that the signed-in seller may choose for a show, from all events that aren't over. */
 export const allActiveEventTemplates = defer(() =>
   combineLatest([collectionDataWithId(eventShows()), myUserGroups]),
 ).pipe(

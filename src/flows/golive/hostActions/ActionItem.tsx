@@ -15,7 +15,7 @@ interface ActionItemProps {
 
 const GAP = 16;
 
-/** One of three in a row of the nearest `LayoutMeasurer`. */
+/** A tile, a third as wide as the nearest `LayoutMeasurer`. */
 export const ActionItem = ({ title, icon, destructive, onPress }: ActionItemProps) => {
   const width = (useParentLayout()?.width ?? 0) / 3;
   const side = Math.max(0, width - GAP);

@@ -18,7 +18,7 @@ export const CallHistoryAction = () => {
   const finish = useFinishPurchaseFlow();
   const menu = use(ActionMenuContext);
 
-  /** The menu is about a comment: the viewer gets an empty one. */
+  /** The menu needs a comment, so it gets an empty one, written by the called viewer. */
   const openMenu = (record: TwoWayStreamRecord) => {
     const profile = recordToViewerWithId(record);
     finish();

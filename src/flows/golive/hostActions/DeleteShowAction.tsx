@@ -4,7 +4,7 @@ import { deleteUpcomingShow } from '@/services/shows/deleteUpcomingShow';
 import { ActionItem } from './ActionItem';
 import { EndShowIcon } from './icons';
 
-/** How long the room takes to close, in ms. It must not lose its show while it is in view. */
+/** How long the show's page takes to close, in ms. The show must not be deleted while its page is on screen. */
 const LEAVING = 1000;
 
 export const DeleteShowAction = ({ upcomingShowId }: { upcomingShowId: string }) => {

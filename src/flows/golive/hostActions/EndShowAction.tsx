@@ -9,7 +9,7 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { ActionItem } from './ActionItem';
 import { EndShowIcon } from './icons';
 
-/** Ends the show for everybody, and leads its host to what comes after it. */
+/** Ends the show for everybody, and opens the wrap-up page for its host. */
 export const EndShowAction = () => {
   const liveStreamId = useLiveStreamIdDangerously();
   const { livestreamsService } = useServiceFactory();

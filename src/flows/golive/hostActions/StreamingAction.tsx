@@ -4,7 +4,7 @@ import type { UpcomingShow } from '@/domain/show/UpcomingShow';
 import { ActionItem } from './ActionItem';
 import { StreamingIcon } from './icons';
 
-/** Takes an announced show on the air, or leads back to the stream that was begun for it. */
+/** Starts an upcoming show's live stream, or returns to the one already started. */
 export const StreamingAction = ({ show: { id, liveStreamId } }: { show: UpcomingShow }) => {
   const navigation = useKesNavigation();
   const stream = () => {

@@ -46,7 +46,7 @@ const HelpAlertPage = ({ isSending, onSend, onBack }: HelpAlertPageProps) => (
   </PanelScrollView>
 );
 
-/** A host asks the market's staff to come to the show. */
+/** Lets a host ask the marketplace's staff to come to the show. */
 const WiredHelpAlertPage = () => {
   const liveStreamId = useLiveStreamIdDangerously();
   const { storeService } = useServiceFactory();

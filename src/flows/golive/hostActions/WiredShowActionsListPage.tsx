@@ -19,7 +19,7 @@ import { SettingsAction } from './SettingsAction';
 import { TwoWayStreamAction } from './TwoWayStreamAction';
 import { UpcomingShowActions } from './UpcomingShowActions';
 
-/** All that a host can do with the show. */
+/** The host's actions for the show. */
 const WiredShowActionsListPage = () => {
   const show = useCurrentShow();
   const { type } = show;

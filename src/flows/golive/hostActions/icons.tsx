@@ -15,7 +15,7 @@ export const TimerIcon = drawIcon({
   ),
 });
 
-/** A camera that is switched off. */
+/** A power symbol. */
 export const EndShowIcon = drawIcon({
   grid: [35, 35],
   size: [35, 35],
@@ -61,7 +61,7 @@ export const SendItemIcon = drawIcon({
   ),
 });
 
-/** A camera with somebody before it. */
+/** A video camera with a person on it. */
 export const CallIcon = drawIcon({
   grid: [35, 35],
   size: [35, 35],

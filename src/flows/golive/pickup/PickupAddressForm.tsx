@@ -10,7 +10,7 @@ import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboar
 import { Panel } from '@/components/sheets/Panel';
 
 interface PickupAddressFormProps {
-  /** To change; a new one without it. */
+  /** The address to edit; missing for a new one. */
   address?: PickupAddress;
   onSave: (address: PickupAddress) => Promise<unknown>;
 }

@@ -3,6 +3,6 @@ import { storeDoc } from '@/services/shows/showDocuments';
 
 export type StoredPickupAddress = PickupAddress & { id: string; isDefault?: boolean };
 
-/** Where buyers may collect what they bought of this seller. */
+/** The addresses at which buyers can pick up their orders from this seller. */
 export const pickupAddressesQuery = (storeId: string) =>
   storeDoc(storeId).collection<StoredPickupAddress>('pickupAddresses');

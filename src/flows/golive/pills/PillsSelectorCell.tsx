@@ -5,7 +5,7 @@ import { Pill } from './Pill';
 import type { PillsSelectorParams } from './PillsSelectorParams';
 import { PlusButton } from './PlusButton';
 
-/** The chosen items, and the way to choose more. */
+/** Shows the chosen items, with a button to choose more. */
 export const PillsSelectorCell = <Item,>(params: PillsSelectorParams<Item>) => {
   const { title, selected, onChange, pillTitle, pillImage, pillDisabled, maxItems } = params;
   const { push } = useGoLiveNavigation();
@@ -13,7 +13,7 @@ export const PillsSelectorCell = <Item,>(params: PillsSelectorParams<Item>) => {
     <View style={styles.row}>
       {selected.map((item, i) => (
         <Pill
-          // biome-ignore lint/suspicious/noArrayIndexKey: items have no name that the selector knows
+          // biome-ignore lint/suspicious/noArrayIndexKey: items have no id that the selector knows
           key={i}
           title={pillTitle(item)}
           image={pillImage?.(item)}
@@ -25,7 +25,7 @@ export const PillsSelectorCell = <Item,>(params: PillsSelectorParams<Item>) => {
       {(maxItems === undefined || selected.length < maxItems) && (
         <PlusButton
           label={`Add ${title}`}
-          // The page hands back only what it was given.
+          // The cast is safe: the page calls these functions only with the items given here.
           onPress={() => push('_pillSelector', params as unknown as PillsSelectorParams)}
         />
       )}

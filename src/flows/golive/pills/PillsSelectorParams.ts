@@ -1,6 +1,6 @@
 import type { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 
-/** All that the selector knows of an item comes through these functions. An item is chosen by identity. */
+/** The selector knows items only through these functions, and compares them by identity. */
 export interface PillsSelectorParams<Item = unknown> {
   title: string;
   allOptions: Item[];
@@ -8,7 +8,7 @@ export interface PillsSelectorParams<Item = unknown> {
   onChange: (selected: Item[]) => void;
   pillTitle: (item: Item) => string;
   pillImage?: (item: Item) => string | undefined;
-  /** Any number without it. */
+  /** Unlimited if missing. */
   maxItems?: number;
   pillDisabled?: (item: Item) => boolean;
   onPageViewed?: (events: AnalyticEvents) => void;

@@ -47,7 +47,7 @@ const GoLivePreview = ({ upcomingShowId, onPageViewed }: GoLivePreviewParams) =>
     if (value.event.length || value.practiceMode) return void create();
     navigation.push('_eventWarning', {
       finish: () => {
-        // The room takes the form's place in the browser's history only once the warning has left it.
+        // Wait for the warning to close: the show's page must replace this form in the browser's history.
         const stop = navigation.addListener('focus', () => {
           stop();
           void create();

@@ -13,7 +13,7 @@ import type { UpcomingShow } from '@/domain/show/UpcomingShow';
 interface UpcomingShowCellProps {
   upcoming: UpcomingShow;
   selected: boolean;
-  /** Gets the show, or nothing when it is no longer chosen. */
+  /** Called with the show, or with undefined when the user deselects it. */
   onPress: (show: UpcomingShow | undefined) => void;
 }
 

@@ -10,7 +10,7 @@ export interface GoLiveValues {
   title: string;
   practiceMode: boolean;
   upcomingShow: UpcomingShow | undefined;
-  /** One at most. */
+  /** Contains at most one event. */
   event: ActiveEventTemplate[];
   showMode: ShowMode;
   isNftGated: boolean;
@@ -30,7 +30,7 @@ export const shippingModesOf: Record<ShowMode, ShippingMode[]> = {
   [ShowMode.ShippingPickup]: [ShippingMode.Shipping, ShippingMode.Pickup],
 };
 
-/** The pickup address travels in every mode. */
+/** The request contains the chosen pickup address in every mode, even for shipping only. */
 export const createLiveStreamRequest = (
   { title, practiceMode, upcomingShow, event: [entry], showMode, isNftGated, isPatreonGated }: GoLiveValues,
   { userType, device, versionTag, addressId }: Host,

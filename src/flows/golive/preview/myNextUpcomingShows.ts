@@ -3,10 +3,10 @@ import type { UpcomingShow } from '@/domain/show/UpcomingShow';
 import { cloud, collectionDataWithId } from '@/services/cloud';
 import { skipForUnauthenticatedUsers } from '@/services/session/skipForUnauthenticatedUsers';
 
-/** How long after its hour a show is still offered, in ms. */
+/** How long after its planned start a show is still offered, in ms. */
 const GRACE = 3_600_000;
 
-/** What the signed-in seller has announced, the next one first. */
+/** The signed-in seller's upcoming shows, the next one first. */
 export const myNextUpcomingShows = skipForUnauthenticatedUsers(
   (uid) =>
     collectionDataWithId(

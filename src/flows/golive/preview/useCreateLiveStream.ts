@@ -10,7 +10,7 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
 import { createLiveStreamRequest, type GoLiveValues } from './createLiveStreamRequest';
 
-/** Opens a new show's green room in place of the form. */
+/** Returns `create`, which creates the live show and replaces the form with the show's page. */
 export const useCreateLiveStream = (values: GoLiveValues, addressId: string | undefined) => {
   const { livestreamsService } = useServiceFactory();
   const root = useRootNavigation();
@@ -34,7 +34,7 @@ export const useCreateLiveStream = (values: GoLiveValues, addressId: string | un
         addressId,
       }),
     });
-    // Whoever has left the form meanwhile stays where they are.
+    // If the seller has left the form meanwhile, don't navigate.
     if (!hasGone.current) root.replace('showcase', { urlCode: SpecialUrlCode.liveShow(id) });
   });
   return { validateShippingMode, create, loading };

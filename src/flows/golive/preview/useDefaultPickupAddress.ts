@@ -3,7 +3,7 @@ import { pickupAddressesQuery } from '@/flows/golive/pickup/pickupAddressesQuery
 import { collectionDataWithId } from '@/services/cloud';
 import { useObservableWithCurrentUser } from '@/services/session/useObservableWithCurrentUser';
 
-/** The one that counts unless the seller chooses another. */
+/** The signed-in seller's default pickup address. */
 export const useDefaultPickupAddress = () =>
   useObservableWithCurrentUser(
     (uid) =>

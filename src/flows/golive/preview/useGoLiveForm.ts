@@ -22,7 +22,7 @@ const announcedValues = (
   ),
 });
 
-/** What the seller says of a new show, by hand or by choosing one that was announced. */
+/** The form for a new live show, filled in by hand or from a chosen upcoming show. */
 export const useGoLiveForm = (isPickupEnabled: boolean, upcomingShowId: string | undefined) => {
   const upcomingShows = useObservable(myNextUpcomingShows, 'my-next-upcoming-shows', null);
   const templates = useObservable(allActiveEventTemplates, 'all-active-event-templates', null);
@@ -48,7 +48,8 @@ export const useGoLiveForm = (isPickupEnabled: boolean, upcomingShowId: string |
     [templates, update, updateAll],
   );
   const chosenId = touched.upcomingShow ? value.upcomingShow?.id : upcomingShowId;
-  // With each news of the show, as its event may come last. What the seller has changed stays.
+  // Fills in the chosen upcoming show, and does so again on each update, as the events may load later. Fields that the
+  // seller has edited stay.
   useLayoutEffect(() => {
     const chosen = upcomingShows?.find(({ id }) => id === chosenId);
     if (!chosen) return;
@@ -66,7 +67,7 @@ export const useGoLiveForm = (isPickupEnabled: boolean, upcomingShowId: string |
     form,
     upcomingShows: upcomingShows ?? [],
     pickUpcomingShow,
-    /** Until then the show would begin without its announcement, or without its event. */
+    /** False while the chosen upcoming show is still loading: the live show would start without it or its event. */
     isChoiceKnown: chosenId === undefined || (!!upcomingShows && !!templates),
   };
 };

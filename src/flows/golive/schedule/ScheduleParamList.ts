@@ -2,18 +2,18 @@ import type { ActiveEventTemplate } from '@/flows/golive/events/ActiveEventTempl
 import type { PillsSelectorParams } from '@/flows/golive/pills/PillsSelectorParams';
 
 export interface ScheduleShowFormValue {
-  /** A file on the device, as is the cover. */
+  /** The URI of a local file, like `cover`. */
   video: string;
   cover: string;
   title: string;
   date: Date;
   practiceMode: boolean;
-  /** One at most. */
+  /** Contains at most one event. */
   event: ActiveEventTemplate[];
 }
 
 export interface NewShowParams extends Partial<Pick<ScheduleShowFormValue, 'video' | 'cover'>> {
-  /** One of the two exists nowhere else. */
+  /** True if the video or the cover was just recorded: it would be lost if the user left. */
   hasUnsaved?: boolean;
 }
 

@@ -19,13 +19,13 @@ const RetakeIcon = drawIcon({
 interface ScheduleShowPreviewCellProps {
   type: AssetType;
   title: string;
-  /** Empty until one is taken. */
+  /** An empty string until the seller has taken or chosen a file. */
   localFile: string;
   onChange: (localFile: string) => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A film or a picture of the coming show. A press opens the camera. */
+/** The preview video or the cover picture of an upcoming show. A press opens the camera. */
 export const ScheduleShowPreviewCell = ({
   type,
   title,

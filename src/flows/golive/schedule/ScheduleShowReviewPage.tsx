@@ -28,7 +28,10 @@ import { useOpenOverHome } from './useOpenOverHome';
 
 const SHADE = ['rgba(0, 0, 0, 0.5)', 'rgba(0, 0, 0, 0.3)', 'rgba(0, 0, 0, 0)'] as const;
 
-/** The reviews whose show is announced, with its address. The browser's Forward brings them back. */
+/**
+ * URL codes of the shows created so far, by the route key of their review page. The browser's Forward can reopen that
+ * page, which must not create its show again.
+ */
 const announced = new Map<string, string>();
 
 const ScheduleShowReview = (show: ScheduleShowFormValue) => {
@@ -52,7 +55,7 @@ const ScheduleShowReview = (show: ScheduleShowFormValue) => {
   });
   const isSent = loading || room !== undefined;
   useStatusBarStyle('light');
-  // Back would lead to a form that looks unsent.
+  // Blocks Back, which would lead to a form that looks unsent.
   useDraft(false, isSent);
   useLayoutEffect(
     () =>
@@ -62,10 +65,10 @@ const ScheduleShowReview = (show: ScheduleShowFormValue) => {
       }),
     [page, isSent],
   );
-  // Whoever has opened something else meanwhile finds the show when they come back.
+  // Opens the created show. If the seller has opened another page meanwhile, it waits until they come back.
   useEffect(() => {
     if (!room || !isFocused) return;
-    // The router first takes note of the browser's Back.
+    // If the browser's Back has led here, the router must finish processing it first.
     const timer = setTimeout(() => openOverHome(room));
     return () => clearTimeout(timer);
   }, [room, isFocused, openOverHome]);
@@ -93,7 +96,7 @@ const ScheduleShowReview = (show: ScheduleShowFormValue) => {
           loading={isSent}
           onPress={confirm}
         />
-        {/* "Next" stood here. */}
+        {/* The form had "Next" in this place: a double press there must not confirm. */}
         <SecondPressGuard />
       </View>
     </View>

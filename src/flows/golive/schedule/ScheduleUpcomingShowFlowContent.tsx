@@ -15,7 +15,7 @@ const screens = {
   ...PillSelectorNavigationScreens,
 };
 
-/** A seller announces a show. */
+/** The screens on which a seller schedules an upcoming show. */
 const ScheduleUpcomingShowFlowContent = () => (
   <FlowFrame>
     <Stack.Navigator initialRouteName="_newShow" screenOptions={flowScreenOptions()}>

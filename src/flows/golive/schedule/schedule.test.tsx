@@ -196,7 +196,7 @@ describe('the review', () => {
     expect(openPages()).toEqual(['home', 'scheduleShow', 'order']);
     await goBack();
     await opensRoom();
-    // As the browser's Forward does.
+    // The browser's Forward restores the pages like this.
     await act(async () => navigation.resetRoot(before));
     await opensRoom();
     expect(mockCreate).toHaveBeenCalledTimes(1);

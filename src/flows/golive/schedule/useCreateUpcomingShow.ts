@@ -11,7 +11,10 @@ import { uploadFile } from '@/services/uploads/uploadFile';
 import { requireTimeToCome } from './requireTimeToCome';
 import type { ScheduleShowFormValue } from './ScheduleParamList';
 
-/** By film, what was sent last and got no answer. Corrected since, the show replaces what that may have announced. */
+/**
+ * The last request for each video that hasn't succeeded. If only its response was lost, it has created a show: if the
+ * seller has edited the form since, that show is deleted before the new one is created.
+ */
 const unanswered = new Map<string, ScheduleShowFormValue>();
 
 /** Uploads both files and announces the show. The progress is that of the video alone. */

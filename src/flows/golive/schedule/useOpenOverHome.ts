@@ -2,12 +2,12 @@ import { NavigationContainerRefContext } from '@react-navigation/native';
 import { use } from 'react';
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 
-/** Leaves every page for a show's room, with nothing but the home page beneath it. */
+/** Returns a function that closes all pages down to the home page, and opens a show on top of it. */
 export const useOpenOverHome = () => {
   const root = useRootNavigation();
   const container = use(NavigationContainerRefContext);
   return async (urlCode: string) => {
-    // As one step, the two would leave the closed pages in the browser's history, right behind the room.
+    // Done in one step, the closed pages would stay in the browser's history, right before the show.
     await new Promise<void>((resolve) => {
       const stop = container?.addListener('state', () => {
         stop?.();

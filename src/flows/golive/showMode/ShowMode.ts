@@ -1,4 +1,4 @@
-/** How buyers of a show get what they buy, as the seller chooses it. */
+/** How buyers can receive what they buy in a show, as chosen by the seller. */
 export enum ShowMode {
   Shipping = 0,
   Pickup = 1,
@@ -7,7 +7,7 @@ export enum ShowMode {
 
 export interface ShowModeInfo {
   title: string;
-  /** May name values as "${name}". */
+  /** May contain placeholders such as "${name}". */
   description: string;
   isDefault?: boolean;
 }

@@ -9,7 +9,7 @@ import type { DescriptionValues } from './showModeDescriptionAsSegments';
 interface ShowModeItemProps {
   showMode: ShowModeWithInfo;
   params: DescriptionValues;
-  /** Needs a pickup address that the seller lacks. */
+  /** True if the mode needs a pickup address and the seller has none. */
   disabled: boolean;
   isSelected?: boolean;
   onPress?: (mode: ShowMode) => void;

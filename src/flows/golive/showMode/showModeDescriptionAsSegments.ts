@@ -1,15 +1,15 @@
 export type DescriptionSegment =
   { type: 'static'; text: string } | { type: 'placeholder'; name: string; text: string };
 
-/** What stands in place of a name: a text, or a segment as it is. */
+/** The value of each placeholder, by its name: a text or a complete segment. */
 export type DescriptionValues = Record<string, string | DescriptionSegment | undefined>;
 
-/** Cuts a description at the names that it gives as "${name}", so that their values can look different. */
+/** Splits a description at its "${name}" placeholders, so that their values can be styled differently. */
 export const showModeDescriptionAsSegments = (
   description: string,
   values: DescriptionValues = {},
 ): DescriptionSegment[] =>
-  // The pattern's group puts every second piece between two texts.
+  // The pattern has a group, so `split` also returns the names: every second piece is one.
   description.split(/\$\{([^}]+)\}/).map((piece, i) => {
     if (i % 2 === 0) return { type: 'static', text: piece };
     const value = values[piece];

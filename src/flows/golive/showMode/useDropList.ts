@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
-/** A list that unfolds beneath its row, and keeps to its content's height while it is open. */
+/** State and animated styles of a list that unfolds beneath its row. While open, the list is as high as its content. */
 export const useDropList = () => {
   const [isOpen, setIsOpen] = useState(false);
   const [height, setHeight] = useState(0);
-  /** From 0, closed, to 1. */
+  /** From 0 (closed) to 1 (open). */
   const openness = useSharedValue(0);
   const shownHeight = useSharedValue(0);
   useEffect(() => {
@@ -16,7 +16,7 @@ export const useDropList = () => {
   return {
     isOpen,
     toggle: () => setIsOpen((wasOpen) => !wasOpen),
-    /** Stands absolutely in the list's frame, so that it has its whole height at any time. */
+    /** For the content, which must be positioned absolutely in the frame, so that it always has its full height. */
     onContentLayout: ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height),
     frameStyle: useAnimatedStyle(() => ({ height: shownHeight.value, opacity: openness.value })),
     arrowStyle: useAnimatedStyle(() => ({ transform: [{ rotate: `${openness.value * 180}deg` }] })),

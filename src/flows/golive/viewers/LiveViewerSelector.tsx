@@ -21,9 +21,8 @@ export interface ViewerChoice<Row> {
   selected?: Row;
   buttonText?: string;
   onSubmit: (row: Row) => unknown;
-  /** Offers to leave the choice to chance, and makes it among these. */
+  /** If set, a list of several viewers also offers "Random". Called with the rows to draw from. */
   onSelectRandomViewer?: (rows: Row[]) => unknown;
-  /** Lists only these viewers. */
   filter?: (viewer: Profile) => boolean;
   onSelectedViewer?: () => void;
 }

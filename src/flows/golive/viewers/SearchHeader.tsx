@@ -9,7 +9,7 @@ import { SheetDragContext } from '@/components/sheets/SheetDragContext';
 const RESTING = 1;
 const RAISED = 2;
 
-/** The search box of a viewer picker. The sheet around it makes room for the keyboard. */
+/** The search box of a viewer picker. While it has the focus, the sheet is raised to make room for the keyboard. */
 export const SearchHeader = ({ text }: { text: BehaviorSubject<string> }) => {
   const sheet = useContext(BottomSheetContext);
   const isOpen = useContext(SheetDragContext)?.isOpen;
@@ -20,7 +20,7 @@ export const SearchHeader = ({ text }: { text: BehaviorSubject<string> }) => {
       text={text}
       placeholder="Search"
       onFocus={() => sheet?.snapTo(RAISED)}
-      // A closing sheet takes the focus away as well, and must not come back for that.
+      // A closing sheet blurs the field too, and must not be raised again by that.
       onBlur={() => isOpen && sheet?.snapTo(RESTING)}
       style={styles.box}
     />

@@ -14,7 +14,7 @@ interface ViewerCellProps {
   onPressPicture?: () => void;
 }
 
-/** Somebody who can be chosen. */
+/** A selectable row in a list of viewers. */
 export const ViewerCell = ({
   name,
   detail,

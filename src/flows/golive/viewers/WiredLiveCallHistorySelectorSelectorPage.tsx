@@ -22,7 +22,7 @@ const timesOf = ({ connectedAt, endedAt }: TwoWayStreamRecord) =>
     .flatMap((time) => (time ? format(time.toDate(), 'yyyy-MM-dd hh:mm aaa') : []))
     .join(' - ');
 
-/** Lets a host choose one of those who were called in this show before. */
+/** Lets the host choose one of the viewers who have been called in this show before. */
 const WiredLiveCallHistorySelectorSelectorPage = (choice: CallHistoryParams) => {
   usePageViewTracking((events) => events.sellerLiveShowCallHistorySelectViewerActionSheetViewed());
   return <LiveViewerSelector {...choice} source={calledBefore} detailOf={timesOf} />;

@@ -17,7 +17,7 @@ const watching: ViewerSource<Profile> = {
   viewerOf: (viewer) => viewer,
 };
 
-/** Lets a host choose one of those who watch. */
+/** Lets the user choose one of the show's current viewers. */
 const WiredLiveViewerSelectorPage = ({
   onPageViewed,
   onSelectedViewer,

@@ -15,7 +15,7 @@ export interface ViewerSource<Row> {
   viewerOf: (row: Row) => Profile;
 }
 
-/** The rows of those who are called so; neither the show's seller nor whoever asks. */
+/** The rows of viewers whose name matches the search, without the show's seller and the signed-in user. */
 export const useLiveStreamViewers = <Row extends { id: string }>(
   source: ViewerSource<Row>,
   liveStreamId: string,

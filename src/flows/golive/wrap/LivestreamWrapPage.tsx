@@ -25,7 +25,7 @@ const forSellers = {
   button: 'Process your Orders',
 };
 
-/** The show room takes this long to close. */
+/** Delay before the orders open, in ms: the show's page must have closed by then. */
 const CLOSING = 500;
 
 /** What a host sees once the show is over. */

@@ -22,7 +22,7 @@ export const CTAButton = ({ title, link, onPress }: CTAButtonProps) => {
     const path = link.replace(config.url, '').replace(/^\//, '');
     if (/^rovanta\/(start|create)/.test(path)) return createRovanta();
     if (path.startsWith('kesclip/create')) return addClip();
-    // Another app's link may pass, a script may not. The parser sees through blanks and line feeds as browsers do.
+    // Links to other apps are allowed, scripts aren't. `URL` ignores blanks and line feeds in them, as browsers do.
     if (URL.canParse(link) && new URL(link).protocol === 'javascript:') return;
     return Linking.openURL(link);
   };

@@ -25,16 +25,16 @@ const ContinuousOnboardingPostItemPageContent = ({
   const [presentedPostIds] = useBehaviorSubject(
     useContext(ContinuousOnboardingPresenterContext).presentedPostIds$,
   );
-  // On phones its card begins below the status bar, which stands on black.
+  // On phones the card begins below the status bar, whose background is black: its text must be light.
   useStatusBarStyle('light');
-  // A page goes when its closing transition has ended, whichever way it was left.
+  // Called on unmount: after the closing transition, whichever way the page was left.
   useEffect(() => onFinished, [onFinished]);
 
   const close = () => {
     onClose();
     goBack();
   };
-  // The button itself leaves the page.
+  // `CTAButton` closes the page itself.
   const act = () => {
     onCtaButtonPress();
     onClose();

@@ -18,7 +18,7 @@ const Fitted = ({ shape, children }: MediaBoxProps) => {
   return <View style={[styles.box, size]}>{children}</View>;
 };
 
-/** Takes the card's free room: all of it, or as much as fits with the `shape` of a film. */
+/** Fills the free space of the card. With the `shape` of a video, keeps its aspect ratio. */
 export const MediaBox = (props: MediaBoxProps) => (
   <LayoutMeasurer style={styles.room}>
     <Fitted {...props} />

@@ -57,17 +57,17 @@ const OnboardingPostRichTextContent = ({ article }: { article: Article }) => {
 
 interface OnboardingPushCardProps {
   item: OnboardingPushPostItem;
-  /** May be closed at once. */
+  /** True if the post can be closed at once, without waiting for its countdown. */
   testMode?: boolean;
   play: boolean;
-  /** There the page's header has the title, and an article opens in the card. */
+  /** If true, the title is left to the page's header, and an article opens in the card instead of a new window. */
   isMobileLayout: boolean;
   style?: StyleProp<ViewStyle>;
   onDone: () => void;
   onCtaButtonPress: () => void;
 }
 
-/** A post, which can be closed once its time has been spent on it. */
+/** A post. It can be closed when its countdown has ended, or at once if the seller has viewed it before. */
 export const OnboardingPushCard = ({
   item,
   testMode,

@@ -12,7 +12,7 @@ interface PostFilmProps {
   item: OnboardingPushPostItem;
   /** False while another post lies over this one. */
   play: boolean;
-  /** The film runs, or has failed and never will. */
+  /** Called when the video plays, and also when it fails: the countdown has to start either way. */
   onStarted: () => void;
 }
 
@@ -20,7 +20,7 @@ export const PostFilm = ({ item, play, onStarted }: PostFilmProps) => {
   const film = useRef<FilmHandle>(null);
   const isAppActive = useIsAppActive();
   const [phase, setPhase] = useState<'cover' | 'running' | 'ended'>('cover');
-  // Browsers start no sound by themselves.
+  // Browsers don't start a video with sound by themselves.
   const [muted, setMuted] = useState(Platform.OS === 'web');
   const [videoSize, setVideoSize] = useState(item.videoSize);
 

@@ -5,7 +5,7 @@ import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { usePersistFn } from '@/services/async/usePersistFn';
 
-/** The seconds that are left. Even a count from 0 takes its one second. */
+/** Returns the remaining seconds. Even a `ttl` of 0 takes one second. */
 const useTickTtl = (ttl: number, onEnd: () => void, isStarted = false) => {
   const [remaining, setRemaining] = useState(ttl);
   const end = usePersistFn(onEnd);
@@ -26,12 +26,12 @@ const useTickTtl = (ttl: number, onEnd: () => void, isStarted = false) => {
 
 interface TtlButtonProps {
   title: string;
-  /** Seconds. */
+  /** Length of the countdown, in seconds. */
   ttl: number;
   startTick: boolean;
   tickEnded: boolean;
   disabled: boolean;
-  /** Words only, under a button that matters more. */
+  /** True if the button is only text, because a more important one is above it. */
   plain: boolean;
   onEnd: () => void;
   onPress: () => void;

@@ -26,11 +26,11 @@ const markupOnly = new FilterXSS({
   stripIgnoreTagBody: ['script', 'style'],
 });
 
-/** A page for the article. It may stand in the app's own origin, so nothing in it can run. */
+/** An HTML page with the article. It may open in the app's own origin, so all scripts are removed and blocked. */
 export const buildOnboardingPostHtml = ({ title, summary, content }: Article) => {
   const body = markupOnly
     .process(content)
-    // Phones show a film's first picture only when they are sent to one.
+    // Phones show a video's first image only if its URL names a start time.
     .replace(/(<video [^>]*?\bsrc="[^"#]+)"/g, '$1#t=0.1"')
     .replace('<video ', '<video preload="metadata" controls ');
   return [

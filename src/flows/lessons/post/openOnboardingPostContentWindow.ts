@@ -1,6 +1,6 @@
 import { type Article, buildOnboardingPostHtml } from './buildOnboardingPostHtml';
 
-/** Browsers only: the article in a window of its own, in the middle of the app's. */
+/** Browsers only: opens the article in a new window. */
 export const openOnboardingPostContentWindow = ({
   contentWidth,
   ...article

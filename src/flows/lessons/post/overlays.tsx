@@ -16,7 +16,7 @@ type OverlayProps = PropsWithChildren<
   TouchableOpacityProps & { shade: number; width: number; height: number }
 >;
 
-/** Dims the picture, and stands a button of dark glass in its middle. */
+/** Dims the image, and shows a button with a dark, blurred background in its centre. */
 const Overlay = ({ shade, width, height, children, ...button }: OverlayProps) => (
   <View style={[StyleSheet.absoluteFill, styles.centre, { backgroundColor: `rgba(0, 0, 0, ${shade})` }]}>
     <TouchableOpacity accessibilityRole="button" hitSlop={8} {...button}>

@@ -15,7 +15,7 @@ interface PresenterProps {
   initialPostId?: string;
 }
 
-/** Draws nothing: it opens the page of a post when the seller stands where that post belongs. */
+/** Renders nothing: opens a post's page when the seller is on the type of page that the post is meant for. */
 const ContinuousOnboardingPresenter = ({ sellerId, initialPostId }: PresenterProps) => {
   const state = useContext(ContinuousOnboardingPresenterContext);
   const navigation = useRootNavigation();

@@ -22,7 +22,7 @@ interface Situation {
   storeType: string;
 }
 
-/** Opens one seller's posts, one at a time. Only a pushed post opens over another, and also while paused. */
+/** Opens a seller's posts one at a time. Only one from a push notification opens over another post, or while paused. */
 export const createPostQueue = ({
   presentedPostIds$,
   paused,
@@ -34,7 +34,7 @@ export const createPostQueue = ({
   let { initialPostId } = given;
   let situation: Situation = { posts: [], storeType: '' };
   const alreadyPresentedIds = new Set<string>();
-  /** From the moment that a post is chosen until its page has gone. */
+  /** Ids of the posts that are about to open or are open. */
   const underWay = new Set<string>();
   const presentRequests = new Subject<Request>();
 
@@ -90,7 +90,7 @@ export const createPostQueue = ({
         takeOff();
         if (!testMode) markViewed(id).catch((failure) => debug.error('error set post as read: %s', failure));
       },
-      // The browser's Back comes here too, without `onClose`.
+      // Also called after the browser's Back, which doesn't call `onClose`.
       onFinished: () => {
         debug.success('🟢 Onboarding post %s is finished', id);
         takeOff();

@@ -37,7 +37,7 @@ type RootState = OpenRoutes & {
   routes?: readonly { name: string; state?: { type?: string; index?: number } }[];
 };
 
-/** A flow that shows its first screen goes by the flow's own name. */
+/** The type of the open page. A flow's first screen can also be listed under the name of the flow alone. */
 export const pageTypeOf = (state: RootState): Page | undefined => {
   const [path, route] = currentRouteFromState('', state);
   const { uri }: { uri?: string } = route?.params ?? {};
@@ -47,7 +47,7 @@ export const pageTypeOf = (state: RootState): Page | undefined => {
   return getPageTypeByRouteName(path) ?? (isOnFirstScreen ? getPageTypeByRouteName(top.name) : undefined);
 };
 
-/** Only a show of the seller's own is a page for lessons. */
+/** The page type of a show; undefined unless it is the seller's own. */
 export const pageTypeOfShow = (show: CurrentShow, sellerId: string) => {
   if (show.type === 'liveShow' && show.liveStream.primary?.userId === sellerId) return Page.AppLiveShowHost;
   if (show.type === 'upcomingShow' && show.upcomingShow.userId === sellerId) return Page.AppUpcomingShowHost;

@@ -5,10 +5,10 @@ import type { OnboardingPushPageType } from '@/domain/enums/onboardingPosts';
 import { lessonsDebug as debug } from '@/flows/lessons/lessonsDebug';
 import { pageTypeOf, pageTypeOfShow } from './pageTypes';
 
-/** A show's room needs this long to know its show. */
+/** In ms. A show's page needs this long to set `currentShow$`. */
 const SHOW_MS = 1000;
 
-/** The kind of page that the seller looks at; none where no post may open. */
+/** The type of the page that the seller is on; undefined where no post may open. */
 export const useOnboardingPushTargetPageType = (sellerId: string) => {
   const navigationRef = useNavigationRef();
   const { currentShow$ } = useAppContext();

@@ -15,7 +15,6 @@ type BottomTabItemProps = PropsWithChildren<{
   onPress?: () => void;
 }>;
 
-/** Only the open tab shows its word. */
 export const BottomTabItem = ({
   title,
   Icon,

@@ -16,7 +16,7 @@ import { BottomTabItem } from './BottomTabItem';
 import { tabItemTraitFactory } from './tabItemTraitFactory';
 
 type BottomTabsProps = Pick<BottomTabBarProps, 'state' | 'navigation'> & {
-  /** Answers true to take over the press. */
+  /** Return true to keep the tab from opening. */
   onTabPress?: (name: string, params?: object) => boolean | undefined;
 };
 

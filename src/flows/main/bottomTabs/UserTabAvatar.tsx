@@ -11,7 +11,7 @@ import { nicknameWithInitial } from '@/domain/profile/nicknameWithInitial';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
 import { UserIcon } from './UserIcon';
 
-/** Who is signed in: the picture, and the name while the tab is open. */
+/** The signed-in user's avatar, with the name while the tab is open. */
 export const UserTabAvatar = ({ focused }: { focused: boolean }) => {
   const { rpx } = useResponsiveContext();
   const current = useCurrentUserProfile();

@@ -12,7 +12,7 @@ const DiscoveryTabItemTrait: TabItemTrait = {
   getIconComponent: () => DiscoverIcon,
 };
 
-/** The avatar covers the icon, which only keeps its place. */
+/** The avatar covers the icon, which only reserves the space. */
 const UserTabItemTrait: TabItemTrait = {
   getTitle: () => undefined,
   getIconComponent: () => UserTabIcon,

@@ -21,7 +21,7 @@ import { TabNavItem } from './TabNavItem';
 import { useDesktopLanding } from './useDesktopLanding';
 
 type MainNavProps = Pick<BottomTabBarProps, 'state' | 'navigation'> & {
-  /** Answers true to take over the press. */
+  /** Return true to keep the tab from opening. */
   onTabPress?: (name: string, params?: object) => boolean | undefined;
 };
 
@@ -64,7 +64,7 @@ const AdminNotice = () => {
   );
 };
 
-/** The column at the left of wide layouts: the main tabs, and what opens over them. */
+/** The column at the left of wide layouts, with the main tabs and links to pages that open over them. */
 export const MainNav = memo(({ state, navigation, onTabPress }: MainNavProps) => {
   const { rpx, mainNavWidth, mainNavStatus, safeAreaInsets } = useAppLayoutContext();
   const { push } = useAppModalNavigation();
@@ -85,7 +85,7 @@ export const MainNav = memo(({ state, navigation, onTabPress }: MainNavProps) =>
       style={[styles.column, { width: mainNavWidth, paddingBottom: safeAreaInsets.bottom }]}
     >
       <Logo />
-      {/* A phone on its side has no room for all of it. */}
+      {/* In landscape, a phone has no room for all items. */}
       <ScrollView
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.items, { paddingHorizontal: rpx(15) }]}
@@ -94,7 +94,7 @@ export const MainNav = memo(({ state, navigation, onTabPress }: MainNavProps) =>
           <View role="tablist">
             {state.routes.map(
               ({ key, name }, index) =>
-                // The person's own page has its button in the header.
+                // The user's own page has its button in the header.
                 name !== 'user' && (
                   <TabNavItem
                     key={key}

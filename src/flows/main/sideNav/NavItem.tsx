@@ -17,10 +17,10 @@ interface NavItemProps {
   icon: (look: { color: string; active: boolean }) => ReactNode;
   onPress: () => void;
   active?: boolean;
-  /** The name stands in the column's place for it only where the column is wide enough. */
+  /** True in the collapsed column, which has no room for the text. */
   iconOnly: boolean;
   badge?: ReactNode;
-  /** Pages are a tab each; the other entries open something over them. */
+  /** "tab" for the main pages, "link" for entries that open something over them. */
   role?: 'tab' | 'link';
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;

@@ -7,10 +7,10 @@ import { getInitialPath } from '@/services/linking/initialUrlState';
 
 type TabBar = Pick<BottomTabBarProps, 'state' | 'navigation'>;
 
-/** The tabs that somebody has landed in. The column comes back each time that a narrowed window grows again. */
+/** Key of the tab navigator that was handled already: the column mounts again whenever a narrow window is widened. */
 let landedIn: string | undefined;
 
-/** Whoever opens the site's root at a desk goes on to the shop; what searches the web stays at the root. */
+/** Opens the shop tab for desktop visitors who come to the site's root. Search engines' bots stay at the root. */
 export const useDesktopLanding = ({ state, navigation }: TabBar) => {
   const land = usePersistFn(() => {
     if (landedIn === state.key) return;

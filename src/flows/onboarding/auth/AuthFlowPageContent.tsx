@@ -16,7 +16,7 @@ const Stack = createStackNavigator<AuthParamList>();
 
 const CARD = { width: 375, height: 508 };
 
-/** Signing in on a card over the page that asked for it, and the questions that follow a sign-up. */
+/** The sign-in, as a card over the page that asked for it, and the questions that follow a sign-up. */
 const AuthFlowPageContent = ({ onCreated, onClosed }: NonNullable<RootStackParamList['_auth']>) => {
   const { rpx } = useResponsiveContext();
   const window = useWindowDimensions();

@@ -1,15 +1,15 @@
 import type { LoginOptions } from '@/appComponents/login/LoginOptions';
 
-/** What a step of the onboarding is given: it calls back once the user is done with it, or skips it. */
+/** Params of an onboarding step, which calls `onComplete` when the user finishes or skips it. */
 export interface StepParams {
   onComplete?: () => void;
 }
 export interface LoginParams extends Omit<LoginOptions, 'type' | 'proactively'> {
-  /** Once the sign-in and what follows from it are over. */
+  /** Called after the sign-in and the questions that follow it. */
   onFinish?: () => void;
 }
 export interface SmsParams {
-  /** Signs in with the code from the phone. */
+  /** Signs in with the code that the user has received by text message. */
   _confirmation: (code: string) => Promise<unknown>;
 }
 

@@ -9,7 +9,7 @@ import { Typography } from '@/components/look/Typography';
 import { useTheme } from '@/components/look/useTheme';
 
 interface LoginHeaderProps {
-  /** Of whoever has invited the visitor; the app's own icon without one. */
+  /** Picture of the user who invited the visitor. Without it the app's icon is shown. */
   avatar?: string;
   title: string;
   subtitle?: string;

@@ -19,7 +19,7 @@ jest.mock('expo-crypto', () => ({ randomUUID: () => 'made-up-id' }));
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 const mockAskFacebook = jest.fn();
 jest.mock('@/services/signIn/askFacebook', () => ({ askFacebook: () => mockAskFacebook() }));
-// Routes get callbacks here, of which React Navigation warns.
+// React Navigation warns about callbacks in route params.
 jest.spyOn(console, 'warn').mockImplementation();
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { isPhoneNumberValid } from '@/components/forms/isPhoneNumberValid';
 
-/** A phone number as a `PhoneNumberInput` takes it. */
+/** State of a phone number, with the props for a `PhoneNumberInput`. */
 export const usePhoneNumber = (initial = '') => {
   const [prefix, setPrefix] = useState('+1');
   const [phone, setPhone] = useState(initial);

@@ -7,7 +7,7 @@ import { UserAvatarPreview } from './UserAvatarPreview';
 
 interface UserAvatarPageContentProps {
   avatar?: string;
-  /** The picture is being saved. */
+  /** Whether the picture is being saved. */
   loading: boolean;
   userNameInitials: string;
   isUploadingChosenImage: boolean;

@@ -5,7 +5,7 @@ import { usePickAndUploadAsset } from '@/services/uploads/usePickAndUploadAsset'
 import { useTakeANewImage } from '@/services/uploads/useTakeANewImage';
 
 interface Attempt {
-  /** The address of the last picture that was uploaded. */
+  /** URL of the last picture that was uploaded. */
   avatar?: string;
   type?: 'photo_upload' | 'take_photo';
 }

@@ -13,7 +13,7 @@ export const CompletedPage = () => {
   const navigation = useAppModalNavigation();
   const { complete } = useOnboardingProgress();
   const profile = useCurrentUserProfile();
-  // The page that follows finds it loaded.
+  // Preloads the private profile for the next page.
   useCurrentUserPrivateProfile();
   return (
     <CompletedPageContent

@@ -8,7 +8,7 @@ import { Typography } from '@/components/look/Typography';
 export interface StartLiveShoppingButtonProps {
   onPress: () => void;
   scaled: Rpx;
-  /** How much of the button is in the shade, from 0 to 1; all of it without a value. */
+  /** How much of the button is darkened, from 0 to 1. Without it, the whole button is. */
   progress?: SharedValue<number>;
   style?: StyleProp<ViewStyle>;
 }

@@ -6,7 +6,7 @@ import { StartLiveShoppingButton, type StartLiveShoppingButtonProps } from './St
 
 const TIME_TO_PRESS = 8000;
 
-/** Presses itself when nobody does. */
+/** Presses itself after `TIME_TO_PRESS` if the user doesn't. */
 export const WiredStartLiveShoppingButton = ({
   onPress,
   ...look

@@ -10,7 +10,10 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 
 const debug = makeDebug('user:slacklogin', isDebugEnabled('admin'));
 
-/** Signs in whom a feedback link was made for, and ends on the home page. Its id is as secret as a password. */
+/**
+ * Signs in the user for whom a feedback link was made, then opens the home page. The link's id is as secret as a
+ * password.
+ */
 const SlackLoginPage = ({ uuid }: { uuid?: string }) => {
   const navigation = useAppModalNavigation();
   const { storeService } = useServiceFactory();

@@ -6,7 +6,7 @@ import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { GettingStartedPageContent } from './GettingStartedPageContent';
 
-/** The first thing that a new person sees. */
+/** The first page that a new user sees. */
 export const GettingStartedPage = () => {
   const navigation = useAppModalNavigation();
   const userId = useCurrentUserId();
@@ -14,7 +14,8 @@ export const GettingStartedPage = () => {
   useStatusBarStyle('dark');
   usePageViewTracking((events) => events.newOnboardingGetStartedPageViewed());
 
-  // The inner stack lacks both pages, so each takes the place of the whole sign-up.
+  // The sign-up's own stack has neither "home" nor "onboarding", so `replace` acts on the root stack and replaces the
+  // whole sign-up.
   const getStarted = () => {
     if (userId) return navigation.replace('home');
     navigation.replace('onboarding', { initialRouteName: '_phoneNumber' });

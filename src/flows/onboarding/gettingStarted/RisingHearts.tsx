@@ -10,7 +10,7 @@ const hearts = Array.from({ length: 8 }, (_, key) => ({
   color: colors[key % colors.length],
   size: 18 + ((key * 7) % 5) * 4,
   sway: 6 + (key % 3) * 5,
-  // Beside the headline, and above the faces.
+  // The hearts rise on both sides of the headline, and start above the people's faces.
   side: key % 2 ? ({ left: '8%' } as const) : ({ right: '8%' } as const),
 }));
 
@@ -24,7 +24,7 @@ const at = (way: number, sway: number, opacity: number, scale = 1) => ({
   ],
 });
 
-/** What viewers send during a show. */
+/** Rising hearts, like those that viewers send during a show. */
 export const RisingHearts = () => {
   const isMotionReduced = useReducedMotion();
   return (

@@ -4,7 +4,7 @@ import type { IntroVideoProps } from './VideoPlaybackStatus';
 const upright = require('@/flows/onboarding/assets/appLaunch.webm');
 const wide = require('@/flows/onboarding/assets/appLaunch-wide.webm');
 
-/** Muted: browsers start no film with sound before the first tap. */
+/** Muted: before the user's first tap, browsers don't start a video with sound. */
 const IntroVideo = ({ onVideoPlaybackStatusChange }: IntroVideoProps) => {
   const film = useRef<HTMLVideoElement>(null);
   useEffect(() => {

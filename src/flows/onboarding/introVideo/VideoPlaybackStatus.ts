@@ -1,7 +1,7 @@
 export interface VideoPlaybackStatus {
   isPlaying: boolean;
   positionMillis: number;
-  /** Also where the film can't be played at all. */
+  /** Also true if the video can't be played at all. */
   didJustFinish: boolean;
 }
 

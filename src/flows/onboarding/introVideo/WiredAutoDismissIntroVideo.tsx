@@ -15,7 +15,7 @@ const IntroVideo = lazy(() => import('./IntroVideo'));
 const playsAgain = safeMarkDevFlag(false);
 const playsForEverybody = safeMarkDevFlag(false);
 
-/** Opens the app for new people with a film over everything, once. The question about tracking comes after it. */
+/** Plays the intro video over the whole app, once, for new users. Asks for the tracking permission afterwards. */
 export const WiredAutoDismissIntroVideo = () => {
   const [wasSignedIn] = useState(() => currentUserId() !== undefined);
   const { played, isPlaybackFinished, onVideoPlaybackStatusChange } = useIntroVideoPlayback();

@@ -7,7 +7,7 @@ import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import type { VideoPlaybackStatus } from './VideoPlaybackStatus';
 
 const { Light, Medium, Heavy } = ImpactFeedbackStyle;
-/** The beats of the film, in milliseconds. */
+/** When to vibrate, in milliseconds from the video's start. */
 const cues = [
   [666.67, Light],
   [1900, Light],
@@ -16,7 +16,7 @@ const cues = [
   [5933.33, Heavy],
 ] as const;
 
-/** A film that does not start, or stands still for so long, counts as seen: nobody is kept out by it. */
+/** In ms. A video that doesn't start, or stalls for this long, counts as played: it must not lock anybody out. */
 const PATIENCE = 4000;
 
 export const useIntroVideoPlayback = () => {

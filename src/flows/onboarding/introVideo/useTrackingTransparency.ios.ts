@@ -16,7 +16,9 @@ const record = async (uid: string | undefined, status: PermissionStatus) => {
   }
 };
 
-/** Asks once whether the app may track, and keeps the answer with whoever is signed in, then or later. */
+/**
+ * Asks once for the tracking permission, and saves the answer for the signed-in user, also if that user signs in later.
+ */
 export const useTrackingTransparency = () => {
   const uid = useCurrentUserId();
   const [permission, ask] = useTrackingPermissions();

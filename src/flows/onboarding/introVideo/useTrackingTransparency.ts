@@ -1,2 +1,2 @@
-/** Only iPhones ask whether apps may track their owner. */
+/** Only iOS has a tracking permission. */
 export const useTrackingTransparency = () => {};

@@ -32,7 +32,7 @@ export interface ActionButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The large pill at the foot of a page. */
+/** The large pill-shaped button at the bottom of a page. */
 export const ActionButton = ({
   text,
   disabled = false,
@@ -84,7 +84,7 @@ interface ShadeProps {
   fill: string;
 }
 
-/** A filled pill with light on its upper edge. */
+/** A filled pill with a highlight on its upper edge. */
 export const Shade = ({ width, height, fill }: ShadeProps) => {
   const [id, reference] = useUniqueSvgElementId();
   const pill = { x: 1, y: 1, width: width - 2, height: height - 2, rx: height / 2 };

@@ -30,11 +30,11 @@ export const BackButton = ({ scaled = spx, iconSize = scaled(24), onPress, style
 );
 
 interface WiredBackButtonProps extends Omit<BackButtonProps, 'iconSize'> {
-  /** False hides the way back; nothing can force one where there is none. */
+  /** False hides the button. Without a page to go back to it is always hidden. */
   canGoBack?: boolean;
 }
 
-/** Goes back one page, always: the callback only hears of it. Without a way back its room stays free. */
+/** Always goes back one page; `onPress` is called before that. When hidden, the button still takes up its space. */
 export const WiredBackButton = ({ canGoBack, scaled, onPress, style }: WiredBackButtonProps) => {
   const navigation = useNavigation();
   const { top } = useSafeAreaInsets();

@@ -6,7 +6,7 @@ interface LinkButtonProps
   scaled: Rpx;
 }
 
-/** A link in the small running texts of a page. */
+/** A link within a page's small print. */
 export const LinkButton = ({ scaled, textStyle, ...link }: LinkButtonProps) => (
   <TouchableLink
     {...link}

@@ -14,13 +14,13 @@ interface PageContainerProps
   scaled?: Rpx;
   headerStyle?: PageHeaderProps['style'];
   hideFooter?: boolean;
-  /** Below its fields stands what may wait while the keyboard is up. */
+  /** Set if the content below the fields may scroll out of view while the keyboard is open. */
   mayScroll?: boolean;
-  /** A function receives the page's scale. */
+  /** If this is a function, it is called with the page's scale. */
   children?: ReactNode | ((scaled: Rpx) => ReactNode);
 }
 
-/** The frame of a page that asks something: what it asks on top, the ways on at the bottom, above the keyboard. */
+/** Layout of a page with a question: the question on top, the buttons to continue at the bottom, above the keyboard. */
 export const PageContainer = ({
   scaled,
   title,

@@ -20,7 +20,7 @@ export interface PageFooterProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The ways on. */
+/** The buttons to skip the page or to continue. */
 export const PageFooter = ({
   showTermsPrivacyStatement,
   showSkipButton,

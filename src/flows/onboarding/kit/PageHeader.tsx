@@ -38,7 +38,7 @@ export interface PageHeaderProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The way back, and what the page asks for. An element in place of a text is shown as it is. */
+/** The back button, title and subtitle. A title that is an element rather than a string is rendered as it is. */
 export const PageHeader = ({
   title,
   subTitle,

@@ -1,6 +1,6 @@
 import { Keyboard, Pressable, StyleSheet } from 'react-native';
 
-/** Behind the controls of a page: a tap beside them closes the keyboard. */
+/** An invisible layer behind a page's controls: a tap beside them closes the keyboard. */
 export const PressToDismissKeyboard = () => (
   <Pressable accessible={false} focusable={false} onPress={Keyboard.dismiss} style={styles.area} />
 );

@@ -8,7 +8,10 @@ interface WithCampaignLinkInfoProps {
   children: (link: Link | undefined) => ReactNode;
 }
 
-/** Tells who invited the user, once it is known: the app was opened through that person's link. */
+/**
+ * Renders `children` with the link that opened the app, which names the user who shared it; undefined until it is
+ * loaded.
+ */
 export const WithCampaignLinkInfo = ({ children }: WithCampaignLinkInfoProps) => {
   const linkId = useCurrentShareLinkId();
   const { linkService } = useServiceFactory();

@@ -3,13 +3,13 @@ import type { Rpx } from '@/components/layout/ResponsiveContextProvider';
 import { Typography } from '@/components/look/Typography';
 
 interface InfoTipProps {
-  /** May hold line breaks. */
+  /** May contain line breaks. */
   msg: string;
   scaled: Rpx;
   style?: StyleProp<TextStyle>;
 }
 
-/** The grey line that says what to enter. */
+/** The grey hint on a sign-up page. */
 export const InfoTip = ({ msg, scaled, style }: InfoTipProps) => (
   <Typography.Text
     semiBold

@@ -2,7 +2,7 @@ import { type ComponentType, useEffect } from 'react';
 import { useOnboardingNavigation } from '@/flows/onboarding/navigator/useOnboardingNavigation';
 import { currentUserId } from '@/services/session/currentUserId';
 
-/** Who has sent their name, e-mail and user name since the app was opened. */
+/** Ids of the users who have submitted their name, e-mail and user name since the app was opened. */
 const answered = new Set<string | undefined>();
 export const rememberAnswers = () => answered.add(currentUserId());
 
@@ -14,6 +14,9 @@ const GoOn = () => {
   return null;
 };
 
-/** A browser's Back brings up even a page whose answers have been sent: then the sign-up goes on behind it. */
+/**
+ * Shows `Page` only until its answers are submitted. If the browser's Back leads to it later, goes on to the invite
+ * code.
+ */
 export const untilAnswered = (Page: ComponentType) => () =>
   answered.has(currentUserId()) ? <GoOn /> : <Page />;

@@ -1,18 +1,17 @@
 import type { Credential } from '@/services/cloud';
 
 export interface PhoneNumberPageParams {
-  /** Another sign-in that came first: the number secures its account. */
+  /** An earlier sign-in with another provider, whose account the phone number secures. */
   provideContinueWithCredential?: () => Credential;
   continueWithScene?: 'apple' | 'facebook';
 }
 
 export interface SmsCodePageParams extends Pick<PhoneNumberPageParams, 'provideContinueWithCredential'> {
-  /** Fulfils once the user is signed in and has been sent on. */
+  /** Resolves once the user is signed in and the next page is open. */
   onVerify: (code: string) => Promise<void>;
   onResendCode: () => Promise<void>;
 }
 
-/** The pages of the sign-up by name. */
 export type OnboardingParamList = {
   _gettingStarted: undefined;
   _phoneNumber: PhoneNumberPageParams | undefined;

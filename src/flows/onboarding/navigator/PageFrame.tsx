@@ -8,7 +8,7 @@ import { WelcomePicture } from '@/flows/onboarding/gettingStarted/WelcomePicture
 const CARD = { width: 440, height: 780 };
 const MARGIN = 24;
 
-/** Phones and tablets show a page as it is. A desktop window holds it in a card, where it lays itself out as on a phone. */
+/** Shows a page as it is on phones and tablets. In a desktop window, shows it in a card with the layout for phones. */
 export const PageFrame = ({ children }: PropsWithChildren) => {
   const scope = useResponsiveContext();
   const { dimens, isMobile, isTablet } = scope;

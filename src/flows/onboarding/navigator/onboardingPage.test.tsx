@@ -42,7 +42,7 @@ AnalyticEvents.default.addEventListener((name, properties) => events.push([name,
 
 const Stack = createStackNavigator<RootStackParamList>();
 const container = createNavigationContainerRef<RootStackParamList>();
-/** Moves, and waits until the pages have slid into place. */
+/** Navigates, then waits for the transition to end. */
 const move = (run: () => void) =>
   act(async () => {
     run();

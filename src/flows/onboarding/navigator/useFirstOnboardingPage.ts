@@ -14,7 +14,7 @@ const debug = makeDebug('onboarding:loading-page', isDebugEnabled('onboarding'))
 
 type PageName = keyof OnboardingParamList;
 
-/** Only the first showing in a run of the app goes on where the user had stopped. */
+/** An interrupted sign-up is resumed only the first time that these pages open after the app's start. */
 let hasStarted = false;
 
 const extraPages: Partial<Record<OnboardingPhase['step'], PageName>> = {
@@ -29,7 +29,7 @@ const arrivals = {
 
 /** The page that the sign-up opens with; undefined until it is known. */
 export const useFirstOnboardingPage = (initialRouteName: string | undefined) => {
-  // The name may come from the browser's address.
+  // The name may come from the browser's URL: allow no other page.
   const requested = initialRouteName === '_phoneNumber' ? initialRouteName : '_gettingStarted';
   const { initialUserId, initialProgress } = useOnboardingContext();
   const { complete } = useOnboardingProgress();

@@ -4,7 +4,7 @@ import type { RootNavigation, RootStackParamList } from '@/components/navigation
 
 type Presentation = Omit<NonNullable<RootStackParamList['onboarding']>, 'initialRouteName'>;
 
-/** Tells whoever asked for the sign-in how it ended: done, or given up. */
+/** Notifies the code that opened the sign-in whether it was completed or cancelled. */
 export const useLoginPresentation = ({ onCreated, onDone, onCancel }: Presentation) => {
   const { onboardingCompletionHandler: handler } = useAppContext();
   const [asked] = useState({ onCreated, onDone, onCancel });

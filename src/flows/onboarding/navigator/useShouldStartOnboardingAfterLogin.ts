@@ -21,5 +21,7 @@ const lacksBasicInfo = async (uid: string) => {
   }
 };
 
-/** Asks whether whoever has just signed in still has to tell who they are. When in doubt: yes. */
+/**
+ * Returns a function that resolves to whether a user still has to enter basic info; true if that can't be found out.
+ */
 export const useShouldStartOnboardingAfterLogin = () => lacksBasicInfo;

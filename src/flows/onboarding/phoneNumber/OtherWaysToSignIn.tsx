@@ -16,12 +16,12 @@ import { useEnablePasswordSignInDebugFlag } from '@/services/debugFlags/namedDeb
 import { useIsFacebookLoginEnabled } from '@/services/publicConfig/useIsFacebookLoginEnabled';
 
 interface OtherWaysToSignInProps {
-  /** Of an account that gets the phone number: its own way is left out. */
+  /** The sign-in whose account will get the phone number. Its own provider is left out. */
   continued?: Credential;
   scaled?: Rpx;
 }
 
-/** Beside the phone number: the accounts that people have elsewhere. */
+/** Buttons to sign in with another provider instead of a phone number. */
 export const OtherWaysToSignIn = ({ continued, scaled }: OtherWaysToSignInProps) => {
   const { rpx } = useResponsiveContext();
   const scale = scaled ?? rpx;

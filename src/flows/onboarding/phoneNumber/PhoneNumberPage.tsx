@@ -8,7 +8,7 @@ import { OtherWaysToSignIn } from './OtherWaysToSignIn';
 import { PhoneNumberPageContent } from './PhoneNumberPageContent';
 import { usePhoneSignIn } from './usePhoneSignIn';
 
-/** Where everybody signs in or up. */
+/** The page on which users sign in or up, with a phone number or with another provider. */
 export const PhoneNumberPage = ({
   provideContinueWithCredential,
   continueWithScene,

@@ -15,7 +15,7 @@ interface PhoneNumberPageContentProps {
   phone: string;
   isValid: boolean;
   captchaId: string;
-  /** The number is for an account that the user has signed in to already. */
+  /** Whether the number is for an account to which the user has already signed in. */
   isConnecting?: boolean;
   otherWays?: ReactNode;
   scaled?: Rpx;

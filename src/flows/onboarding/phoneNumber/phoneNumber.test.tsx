@@ -52,7 +52,7 @@ const open = async (params: PhoneNumberPageParams = {}) => {
 const pages = () => container.getRootState()?.routes.map(({ name }) => name);
 const codeFor = (number: string) => hub.accounts.lastSmsCode(number) ?? '';
 
-/** Types a number in and gives back what the page for the code can do. */
+/** Enters a phone number and returns the params of the page that asks for the code. */
 const sendCode = async (number: string) => {
   fireEvent.changeText(screen.getByLabelText('Phone number'), number);
   await act(async () => void fireEvent.press(screen.getByRole('button', { name: 'Next' })));

@@ -15,7 +15,7 @@ import { showAlert } from '@/services/errors/showAlert';
 
 const debug = makeDebug('onboarding:phone');
 
-/** A sign-in that came first and whose account gets the phone number. */
+/** An earlier sign-in, whose account will get the phone number. */
 export interface EarlierSignIn {
   credential: Credential;
   scene: 'apple' | 'facebook';
@@ -26,7 +26,10 @@ interface SentCode {
   mergeToken: string | undefined;
 }
 
-/** Sends a code to a phone, opens the page that asks for it, and leads on whoever types it in. */
+/**
+ * Returns a function that sends a code to a phone and opens the page that asks for it. The right code signs in and
+ * opens the next page.
+ */
 export const usePhoneSignIn = (captchaId: string, earlier?: EarlierSignIn) => {
   const navigation = useOnboardingNavigation();
   const loading = useLoading();
@@ -88,9 +91,9 @@ export const usePhoneSignIn = (captchaId: string, earlier?: EarlierSignIn) => {
     }),
   );
 
-  /** Starts the sign-in for a number with its calling code. */
+  /** Starts the sign-in. `phoneNumber` includes the calling code. */
   return usePersistFn(async (phoneNumber: string) => {
-    // The indicator that blocks the screen doesn't stop a key.
+    // The loading overlay blocks presses, but not the Enter key.
     if (isStarting.current) return;
     isStarting.current = true;
     debug('begin logging in with phone: ', phoneNumber);

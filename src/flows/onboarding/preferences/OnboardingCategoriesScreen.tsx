@@ -49,7 +49,7 @@ const Header = () => {
 const CategoriesPage = ({ onComplete }: StepParams) => {
   const top = useStepHeaderHeight();
   const { userService } = useServiceFactory();
-  // The picker begins with the present choice, so that has to be there first.
+  // Suspends until the current choice is loaded: the picker reads it only once.
   const present = useObservable(currentUserCategories$, 'current-user-categories');
   usePageViewTracking((events) => events.oldVersionChooseCategoriesPageViewed());
 

@@ -12,7 +12,9 @@ const Stack = createStackNavigator<{ categories: StepParams; followStores: StepP
 
 const screens = { categories: OnboardingCategoriesScreen, followStores: OnboardingFollowStorePage };
 
-/** What a newcomer likes, and whom they want to hear of: a sheet on phones, a card on wide layouts. */
+/**
+ * Asks new users for their favourite categories and for stores to follow. A sheet on phones, a card on wide layouts.
+ */
 const OnboardingFlowPageContent = memo(() => (
   <UserInterfaceIdiomProvider name="onboarding" userInterfaceStyle="light">
     <AdaptiveSheet dismissible>

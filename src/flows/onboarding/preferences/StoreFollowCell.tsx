@@ -16,9 +16,9 @@ interface StoreFollowCellProps<Store> {
   selected?: boolean;
   onPress: (store: Store) => void;
   style?: StyleProp<ViewStyle>;
-  /** Under the name: why this store is here. */
+  /** Shown below the name: why the store is recommended. */
   reason?: ReactNode;
-  /** Takes the place of the button that turns with the selection. */
+  /** Replaces the default follow button, which shows `selected`. */
   followButton?: ReactNode;
 }
 

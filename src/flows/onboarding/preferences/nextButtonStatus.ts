@@ -1,6 +1,6 @@
 import { kMinStoresToFollow } from '@/domain/constants';
 
-/** The button under the stores, by how many are chosen. */
+/** Title and state of the button under the stores, by how many are selected. */
 export const nextButtonStatus = (selectedCount: number) => {
   if (selectedCount >= kMinStoresToFollow) return { title: 'Done', disabled: false };
   const missing = `Select ${kMinStoresToFollow - selectedCount}`;

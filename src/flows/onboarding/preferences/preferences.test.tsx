@@ -15,7 +15,7 @@ import { OnboardingFollowStorePage } from './OnboardingFollowStorePage';
 
 jest.mock('expo-crypto', () => ({ randomUUID: () => 'made-up-id' }));
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
-// Routes get callbacks here, of which React Navigation warns.
+// React Navigation warns about callbacks in route params.
 jest.spyOn(console, 'warn').mockImplementation();
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 

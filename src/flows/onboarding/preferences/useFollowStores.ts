@@ -9,7 +9,7 @@ const report = async (storeId: string) => {
   AnalyticEvents.default.onboardingSignupStoresFollowed({ storeId, linkId });
 };
 
-/** Follows several stores at once. What was followed before one of them failed stays so. */
+/** Follows several stores at once. If one fails, the others stay followed. */
 export const useFollowStores = () => {
   const follow = useCommonAPI().useFollowFn();
   const analytics = useAnalyticFollowCallbacks('onboarding');

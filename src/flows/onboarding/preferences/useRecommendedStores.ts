@@ -6,19 +6,19 @@ import { useObservable } from '@/services/observables/useObservable';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 
 export interface RecommendedStore {
-  /** Also the seller's own. */
+  /** Also the seller's user id. */
   id: string;
   name?: string;
   bio?: string;
   profile?: Partial<Profile>;
-  /** While the store is on air. */
+  /** Set while the store has a live show. */
   liveStream?: LiveStream;
   upcomingShow?: UpcomingShow;
 }
 
 const LIMIT = 20;
 
-/** Stores that the market recommends to this user; null until they are known. */
+/** Stores that the marketplace recommends to this user; null until they have loaded. */
 export const useRecommendedStores = (userId: string) => {
   const { storeService } = useServiceFactory();
   return useObservable(

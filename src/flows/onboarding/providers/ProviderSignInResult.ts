@@ -4,12 +4,12 @@ export interface ProviderSignInResult {
   providerId: string;
   credential: Credential;
   scene: 'apple' | 'facebook';
-  /** The campaign link that was saved when the sign-in began. Apple's has none. */
+  /** Id of the campaign link that was saved when the sign-in began. Missing for Apple. */
   linkId?: string | null;
 }
 
 export interface ProviderSignInOptions {
-  /** Also for an attempt that is given up. */
+  /** Also called for an attempt that the user then cancels. */
   onLoginBegin?: (providerId: string, linkId?: string | null) => void;
   onLoginEnd?: (result: ProviderSignInResult) => void;
 }

@@ -16,11 +16,11 @@ import { AppleLogo, EnvelopeIcon } from './signInIcons';
 
 interface SignInButtonProps {
   onPress?: () => void;
-  /** Ignores presses meanwhile. */
+  /** Shows a spinner, and ignores presses. */
   loading?: boolean;
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
-  /** Side of the square. */
+  /** Width and height of the button. */
   size?: number;
   iconStyle?: { width?: number; height?: number };
   color?: string;

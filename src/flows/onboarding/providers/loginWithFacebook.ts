@@ -3,7 +3,7 @@ import { cloud } from '@/services/cloud';
 import { askFacebook } from '@/services/signIn/askFacebook';
 import type { ProviderSignInOptions, ProviderSignInResult } from './ProviderSignInResult';
 
-/** Signs in with a Facebook account; resolves with nothing when the person backs out. */
+/** Signs in with a Facebook account. Resolves to undefined if the user cancels. */
 export const loginWithFacebook = async ({ onLoginBegin, onLoginEnd }: ProviderSignInOptions = {}) => {
   const providerId = cloud.firebaseFull.auth.FacebookAuthProvider.PROVIDER_ID;
   const linkId = await getSavedShareLinkId();

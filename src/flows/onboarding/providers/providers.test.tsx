@@ -27,7 +27,7 @@ const hub = createHub();
 provideCloud(openClient(hub));
 const signInPages = createSignInPages(hub.accounts.providerProofs);
 
-/** Somebody opens the provider's page and presses one of its buttons. */
+/** Opens the provider's sign-in page, and presses the button of `person`, or "Cancel" if that is empty. */
 const press = (person: string) => async (address: string) => {
   const providerId = new URL(address).pathname.replace('/sign-in/', '');
   const page = await (await signInPages(new Request(address), providerId)).text();

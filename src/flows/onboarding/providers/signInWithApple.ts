@@ -3,7 +3,7 @@ import { askApple } from '@/services/signIn/askApple';
 import { kAppleAuthProviderId } from './kAppleAuthProviderId';
 import type { ProviderSignInOptions, ProviderSignInResult } from './ProviderSignInResult';
 
-/** Signs in with an Apple account; resolves with nothing when the person backs out. */
+/** Signs in with an Apple account. Resolves to undefined if the user cancels. */
 export const signInWithApple = async ({ onLoginBegin, onLoginEnd }: ProviderSignInOptions = {}) => {
   onLoginBegin?.(kAppleAuthProviderId);
   const { idToken, nonce } = await askApple();

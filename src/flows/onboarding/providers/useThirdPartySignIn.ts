@@ -11,7 +11,10 @@ import type { ProviderSignInResult } from './ProviderSignInResult';
 
 const debug = makeDebug('onboarding:auth');
 
-/** Signs in with another company's account and leads on from there. Gives whether it runs, and what starts it. */
+/**
+ * Signs in with another provider's account, then opens the next page. Returns whether that is running, and a function
+ * that starts it.
+ */
 export const useThirdPartySignIn = (
   scene: ProviderSignInResult['scene'],
   signIn: () => Promise<ProviderSignInResult | undefined>,

@@ -29,7 +29,7 @@ const Tutorial = ({ video }: TutorialProps) => {
     if (muted) film.current?.play();
   }, [muted]);
 
-  // The film is looped from here, because a player that loops by itself tells of no end.
+  // Loop the video here: a player that loops by itself never reports the end.
   const onStateChange = ({ status, duration }: PlaybackState) => {
     setIsLoading(status !== 'error' && duration === undefined);
     if (status === 'ended' || status === 'error') setMayClose(true);
@@ -63,7 +63,7 @@ const Tutorial = ({ video }: TutorialProps) => {
   );
 };
 
-/** A short film that explains something, and can be closed once it has been seen through. */
+/** A short tutorial video. The user can close it once it has played to the end. */
 const TutorialsPageContent = ({ video }: TutorialProps) => (
   <FlowFrame userInterfaceStyle="dark">
     <Tutorial video={video} />

@@ -8,7 +8,7 @@ import { validateNewUsername } from './validateNewUsername';
 
 const QUIET_TIME = 1000;
 
-/** A new name: judged while it is typed, and asked about once the person pauses. */
+/** Field for a new user name. Checks its format while the user types, and its availability once the typing pauses. */
 export const useUsernameTextControl = () => {
   const form = useForm<{ username: string }>(
     { username: { defaultValue: '', valid: validateNewUsername } },

@@ -39,7 +39,7 @@ test('all faults of a name are told at once, and only a good one is asked about,
   expect(asked()).toEqual([]);
   await pause(200);
   expect(asked()).toEqual(['ada_l']);
-  // The blank that a phone has added to a suggested word is seen by nobody.
+  // The trailing space, which phones add to a suggested word, is ignored.
   expect(now()).toMatchObject({ isValid: true, status: 'valid' });
   type('ada_l');
   expect(now()).toMatchObject({ isValid: true, status: 'valid', errorMsg: undefined });

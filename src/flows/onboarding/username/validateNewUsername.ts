@@ -2,7 +2,7 @@ import { errorMessage } from '@/domain/validators/errorMessage';
 import { invalid, type ValidationResult, valid } from '@/domain/validators/ValidationResult';
 import { kUserNameLengthLimit } from '@/domain/validators/validateUserName';
 
-/** Tells all that is wrong with a name at once, a line each. */
+/** Reports everything that is wrong with a name at once, one line each. */
 export const validateNewUsername = (text: string): ValidationResult => {
   const { min, max } = kUserNameLengthLimit;
   const name = text.trim();

@@ -10,11 +10,11 @@ import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 
 interface FloatSendMessageButtonProps {
   order: Order;
-  /** Leaves the right edge to the order's sums, which would else lie under it. */
+  /** Moves the button away from the right edge, where it would cover the order's amounts. */
   besideSums?: boolean;
 }
 
-/** Floats over an order, and leads to the chat with its other side. */
+/** A floating button that opens the chat with the order's other party. */
 export const FloatSendMessageButton = ({
   order: { buyerId, sellerId },
   besideSums,

@@ -17,7 +17,7 @@ type Params = OrderStackParamList['orderDetail'];
 
 const TITLE = 'Order Detail';
 
-/** Two lines, as `MultilineHeaderTitle` reads them: with whom, and the status in its colour. */
+/** Two lines in the format of `MultilineHeaderTitle`: the other party and order number, then the coloured status. */
 const useTitle = ({ order, mode }: SynthesizedOrderDetails, uid: string) => {
   const theme = useTheme();
   if (!order) return TITLE;
@@ -28,7 +28,7 @@ const useTitle = ({ order, mode }: SynthesizedOrderDetails, uid: string) => {
 
 const OrderDetailPageImpl = ({ uid, orderId, mode, origin, onPageViewed }: Params & { uid: string }) => {
   const navigation = useOrderNavigation();
-  /** Anew for each push message that leads here. */
+  /** A new object each time that a push notification opens this page, even if it is open already. */
   const { params } = useRoute();
   const details = useSynthesizedOrderDetails({ uid, orderId, mode });
   const title = useTitle(details, uid);

@@ -22,7 +22,7 @@ interface OrderDetailPageContentProps {
   primaryOrder: Order;
   primaryOrderId: string;
   orderSummary: OrderSummary;
-  /** One for each order of the parcel. */
+  /** One item for each order in the parcel. */
   orderListings: OrderListing[];
   topArea: ReactNode;
   renderRightSideForListingCell?: (listing: OrderListing) => ReactNode;
@@ -37,7 +37,7 @@ const Link = ({ title, onPress }: { title: string; onPress?: () => void }) =>
     </ListViewLinkItem>
   );
 
-/** An order's items and sums, the same for buyer and seller. */
+/** An order's items and amounts, for buyer and seller alike. */
 export const OrderDetailPageContent = ({
   primaryOrder,
   primaryOrderId,

@@ -10,12 +10,12 @@ import { PageLoading } from '@/components/navigation/PageLoading';
 import type { OrderObstacle } from './data/useLiveOrder';
 
 interface OrderUnavailableProps {
-  /** Without one the order is still on its way. */
+  /** Undefined while the order is loading. */
   obstacle: OrderObstacle | undefined;
   onRetry: () => void;
 }
 
-/** Stands in for a page about an order, and says why. */
+/** Shown instead of an order that is loading, missing or failed to load. */
 export const OrderUnavailable = ({ obstacle, onRetry }: OrderUnavailableProps) => {
   const { rpx } = useResponsiveContext();
   const { primaryDarkColor } = useTheme().colors;

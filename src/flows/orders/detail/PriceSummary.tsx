@@ -56,7 +56,7 @@ const NetSalesSummarySubList = ({ netSalesSummary }: { netSalesSummary: NetSales
   );
 };
 
-/** What the buyer paid and got back; for the seller also what is left of it. */
+/** What the buyer paid and was refunded; for the seller also the net sales. */
 export const PriceSummary = ({ summary }: { summary: OrderSummary }) => {
   const { couponDiscountAmount = 0, refundSummary, netSalesSummary } = summary;
   return (

@@ -9,13 +9,13 @@ import { WiredOrderDetailPageTopRowsForBuyer, WiredOrderDetailPageTopRowsForSell
 
 interface WiredOrderDetailProps {
   details: SynthesizedOrderDetails;
-  /** What asks for a review, which then begins by itself. */
+  /** Set if a review reminder opened the page: the review then opens by itself, once for each new object. */
   reminder?: object;
-  /** A pane beside a list is low: an order's sums often end at its lower edge. */
+  /** Shown in the pane beside a list, where the order's amounts often end up behind the message button. */
   isPane?: boolean;
 }
 
-/** What an order's own page and the pane beside a list of orders both show. */
+/** The details of an order, for its own page and for the pane beside a list of orders. */
 export const WiredOrderDetail = ({ details, reminder, isPane }: WiredOrderDetailProps) => {
   const { order, orderDetail, orderSummary, mode, obstacle, retry } = details;
   const [refunds, cancels] = [details.refunds.value, details.cancels.value];

@@ -6,7 +6,7 @@ import { GiftThankYou } from '@/flows/orders/thankYou/GiftThankYou';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { GiftingParty } from './GiftingParty';
 
-/** From whom, to whom and by whom a gift is. Other orders show nothing. */
+/** The other parties of a gift: its sender or receiver, and the seller. Renders nothing for other orders. */
 export const GiftInfoView = ({ mode, order }: { mode: OrderMode; order: Order }) => {
   const { rpx } = useResponsiveContext();
   const parties = getGiftingParties(mode, useCurrentUserId(), order);

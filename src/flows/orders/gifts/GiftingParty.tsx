@@ -16,7 +16,7 @@ const labels: Record<GiftRole, string> = { sender: 'GIFT FROM', receiver: 'GIFT 
 interface GiftingPartyProps {
   profile: Profile;
   role: GiftRole;
-  /** Stands at the card's end. */
+  /** Shown at the end of the card. */
   children?: ReactNode;
 }
 

@@ -41,7 +41,7 @@ interface OrderListProps {
   onPressItem: (item: RichOrderItem) => void;
 }
 
-/** What the signed-in user has bought or sold, on a white page. */
+/** The signed-in user's purchases or sales, on a white page. */
 export const OrderList = ({ mode, onPressItem }: OrderListProps) => (
   <OrderListContent
     key={`${useCurrentUserId()} ${mode}`}

@@ -29,7 +29,6 @@ export interface BoxProps {
   children?: ReactNode;
 }
 
-/** The inner margins of every row. */
 export const useRowPadding = (vertical = verticalPadding) => {
   const { rpx } = useResponsiveContext();
   return { paddingHorizontal: rpx(horizontalPadding), paddingVertical: rpx(vertical) };
@@ -61,7 +60,7 @@ export const ListViewTitle = ({ titleText }: { titleText: string }) => (
   </ListViewTitleContainer>
 );
 
-/** The page shows between its rows as a line. */
+/** The grey page shows through the gaps between the rows, as dividers. */
 export const ListViewList = ({ children }: Pick<BoxProps, 'children'>) => (
   <View style={styles.list}>{children}</View>
 );
@@ -74,7 +73,7 @@ export const ListViewPlainItem = ({ style, children }: BoxProps) => (
   <ListViewItemContainer style={[styles.row, useRowPadding(), style]}>{children}</ListViewItemContainer>
 );
 
-/** A white row whose content stands one below the other. */
+/** A white row that stacks its children vertically. */
 export const ListViewColumnItem = ({ style, children }: BoxProps) => (
   <ListViewItemContainer style={[useRowPadding(), style]}>{children}</ListViewItemContainer>
 );

@@ -21,7 +21,7 @@ interface ItemProps {
   children?: ReactNode;
 }
 
-/** Its children follow the title. */
+/** The children are placed between the title and the amount. */
 export const ListViewSubListItem = ({ title, detail, weight = 'normal', children }: ItemProps) => {
   const { rpx } = useResponsiveContext();
   const look =
@@ -39,7 +39,7 @@ export const ListViewSubListItem = ({ title, detail, weight = 'normal', children
   );
 };
 
-/** The parts of the amount above them. */
+/** Rows with the parts of the amount above them. */
 export const Breakdown = ({ rows }: { rows: Record<string, string> }) =>
   Object.entries(rows).map(([title, detail]) => (
     <ListViewSubListItem key={title} title={title} detail={detail} weight="secondary" />

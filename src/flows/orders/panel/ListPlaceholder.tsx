@@ -5,7 +5,7 @@ import { Placeholder } from '@/components/placeholders/Placeholder';
 import { PlaceholderLine } from '@/components/placeholders/PlaceholderLine';
 import { PlaceholderMedia } from '@/components/placeholders/PlaceholderMedia';
 
-/** Two days of five orders each. */
+/** The skeleton of a loading order list: two days of five orders each. */
 export const ListPlaceholder = () => {
   const { rpx } = useResponsiveContext();
   return (

@@ -28,7 +28,7 @@ const withDayTitles = (orders: RichOrderItem[]) =>
     ...data.map((order) => ({ type: 'order' as const, order })),
   ]);
 
-/** New orders come above what is being read; who stands at the top sees them. */
+/** New orders at the top don't move the rows in view, unless the list is scrolled to its top. */
 const keepPlace = { minIndexForVisible: 0, autoscrollToTopThreshold: 10 };
 
 const keyOf = (entry: Entry) => (entry.type === 'order' ? entry.order.id : entry.title);
@@ -63,12 +63,12 @@ interface OrderListProps {
   pagination: AsyncPaginationState<RichOrderItem>;
   mode: OrderMode;
   selectedOrderId?: string;
-  /** Their rows follow what happens to them on their own pages. */
+  /** Orders that were opened from the list. Their rows are live, since the order may change on its own page. */
   openedOrderIds: string[];
   onOrderItemPress: (order: RichOrderItem) => void;
 }
 
-/** Orders under the titles of their days. */
+/** A list of orders, grouped by day. */
 export const OrderList = ({
   pagination,
   mode,
@@ -80,7 +80,7 @@ export const OrderList = ({
   const { data, isFirstLoad, isInitializing, hasMore, error, loadMore, reset } = pagination;
   const shouldDisplayKvrSourced = useShouldDisplayKvrSourcedForCurrentSeller();
   const today = new Date().toDateString();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the titles name the days from today's on
+  // biome-ignore lint/correctness/useExhaustiveDependencies: titles such as "today" depend on the current date
   const entries = useMemo(() => withDayTitles(data), [data, today]);
   const renderItem = useCallback<ListRenderItem<Entry>>(
     ({ item }) =>
@@ -111,7 +111,7 @@ export const OrderList = ({
       renderItem={renderItem}
       ListEmptyComponent={hasMore ? null : <EmptyPlaceholder style={styles.empty} />}
       ListFooterComponent={error ? <ListFailure onRetry={loadMore} /> : spinner}
-      // The footer of a failure moves the end of the list, which would ask again without end.
+      // The failure footer changes the list's length, which would trigger another attempt, and so on forever.
       onEndReached={hasMore && !error ? loadMore : undefined}
       onEndReachedThreshold={0.5}
       refreshControl={

@@ -47,7 +47,7 @@ const OwnOrders = ({ uid, pagination, mode, onPageViewed }: OrderPanelProps & { 
     });
   });
   const shownId = isSplit ? selectedId : undefined;
-  // A third, or more where a third would cut the names off.
+  // A third of the width, or more if that would cut off the names.
   const beside = { width: '33%', minWidth: Math.min(360, width * 0.46) } as const;
   return (
     <View style={styles.panel}>
@@ -73,7 +73,7 @@ const OwnOrders = ({ uid, pagination, mode, onPageViewed }: OrderPanelProps & { 
   );
 };
 
-/** A list of orders. In a wide window the chosen one stands beside it; else a row opens its page. */
+/** A list of orders. A wide window shows the selected one beside it; otherwise a row opens the order's page. */
 export const OrderPanel = (props: OrderPanelProps) => (
   <SignedInOnly>{(uid) => <OwnOrders uid={uid} {...props} />}</SignedInOnly>
 );

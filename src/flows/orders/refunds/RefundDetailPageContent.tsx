@@ -95,7 +95,7 @@ const PayoutAdjustmentSubList = ({
   </ListViewSubListCollapsibleItem>
 );
 
-/** Who paid back what and why, and what it did to the seller's payout. */
+/** The details of a refund: who issued it, what was refunded and why, and how it changed the seller's payout. */
 export const RefundDetailPageContent = ({ refund }: { refund: RefundDetailRecord }) => {
   const { createdAt, issuingParty, refundListings, customerRefund, payoutAdjustment } = refund;
   const fields = {

@@ -23,7 +23,7 @@ const History = ({ kind, order, records }: { kind: Kind; order: Order; records: 
   );
 };
 
-/** Only the seller has records: for a buyer there is no such page. */
+/** Only the seller can fetch these records; a buyer is told that nothing was found. */
 const FetchedHistory = ({ kind, ...whose }: { kind: Kind; uid: string; orderId: string }) => {
   const details = useSynthesizedOrderDetails(whose);
   const { order, mode, obstacle, retry } = details;

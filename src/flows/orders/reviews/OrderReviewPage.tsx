@@ -16,7 +16,7 @@ import { useOrderReview } from './useOrderReview';
 
 type Params = OrderStackParamList['orderReview'];
 
-/** Opened by its address, the page finds out itself whether there is a review, and whether there may be one. */
+/** A URL passes no `message`: the page then looks up whether there is a review, and whether the user may make one. */
 const Review = ({ uid, order, message: given, onFinish }: Params & { uid: string; order: Order }) => {
   const navigation = useOrderNavigation();
   const goBack = useSafeNavBack({ fallbackToHome: true });

@@ -15,7 +15,7 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { useOrderReview } from './useOrderReview';
 
-/** The page is seen first. */
+/** In ms. Lets the user see the page before the review opens over it. */
 const START_DELAY = 1000;
 
 const ReviewOrderButton = (button: { title: string; icon?: ReactNode; onPress: () => void }) => {
@@ -41,12 +41,12 @@ interface WiredProductReviewProps {
   order: Order;
   mode: OrderMode;
   from: 'purchased_order_item' | 'recent_unreviewed_order_item';
-  /** Asked soon after "Review" has come to stand here; a yes opens the review without a press. */
+  /** Called shortly after the "Review" button has appeared. Return true to open the review without a press. */
   shouldStartReviewImmediately?: () => boolean;
   onFinishedReview?: (order: Order) => void;
 }
 
-/** At the end of an item's row: the way to make its review, or to watch it. */
+/** The buttons at the end of an item's row, to record its review or to watch it. */
 export const WiredProductReview = ({
   order,
   mode,

@@ -7,15 +7,15 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { WiredProductReview } from './WiredProductReview';
 
 interface ItemReviewOptions {
-  /** The order that the page follows; it is newer than its copy in the detail. */
+  /** The live order of the page, which is newer than its copy in `orderDetail`. */
   liveOrder: Order | undefined;
   orderDetail: OrdersDetailWithRefundResponse | undefined;
   mode: OrderMode;
-  /** Opens the first review that is offered. Each reminder does so once, also where the page is open already. */
+  /** Opens the first pending review: once for each new object, also if the page is open already. */
   reminder?: object;
 }
 
-/** Gives each order of a parcel its own review control. */
+/** Returns a function that renders the review buttons of one order in a parcel. */
 export const useRenderOrderListingItemReview = ({
   liveOrder,
   orderDetail,

@@ -45,11 +45,11 @@ interface OrderAvatarProps {
   order: Order;
   mode: OrderMode;
   color: string;
-  /** Lies over the picture. */
+  /** Rendered on top of the picture. */
   children?: ReactNode;
 }
 
-/** The other party in a row of orders. Giver and receiver also see that it is a gift, and which way it went. */
+/** The picture of an order's other party, with badges for a gift, and for whether the user sent or received it. */
 export const OrderAvatar = ({ order, mode, color, children }: OrderAvatarProps) => {
   const { rpx } = useResponsiveContext();
   const uid = useCurrentUserId();

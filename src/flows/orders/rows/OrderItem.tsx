@@ -21,7 +21,7 @@ interface OrderItemProps {
   onPressItem: (item: RichOrderItem) => void;
 }
 
-/** An order as a row of one's own dark page. */
+/** An order as a row of a dark page. */
 export const OrderItem = memo(
   ({ mode, item, selected, shouldDisplayKvrSourced, onPressItem }: OrderItemProps) => {
     const { rpx } = useResponsiveContext();
@@ -79,7 +79,7 @@ export const OrderItem = memo(
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  // Thinned, or the status colours would not read on it.
+  // Translucent, or the status colours would be hard to read on it.
   selected: { backgroundColor: `${Colors.Gray2}66` },
   lines: { flex: 1 },
   sourced: { position: 'absolute', top: -4, borderRadius: 1000, backgroundColor: kKvrSourcedColor },

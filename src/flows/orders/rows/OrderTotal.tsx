@@ -6,7 +6,7 @@ import { Typography } from '@/components/look/Typography';
 import { priceFormatter } from '@/domain/listing/priceFormatter';
 import type { Order } from '@/domain/order/Order';
 
-/** The end of a row of orders: what the parcel cost, what was paid back, and the way to its page. */
+/** The end of an order's row: the parcel's total, what was refunded, and an arrow. */
 export const OrderTotal = ({ order }: { order: Order }) => {
   const { rpx } = useResponsiveContext();
   const { totalPriceIncludeSlaveOrders: total, totalRefundIncludeSlaveOrders: refund = 0 } = order;

@@ -22,7 +22,7 @@ export const SectionHeader = ({ title, onPress }: { title: string; onPress?: () 
   );
 };
 
-/** Stands in a section without entries: a spinner while they load, else the text. */
+/** The content of an empty section: a spinner while its entries load, otherwise the text. */
 export const SectionNote = ({ isLoading, text }: { isLoading: boolean; text: string }) => (
   <EmptyPlaceholder style={{ minHeight: useResponsiveContext().rpx(80) }}>
     {isLoading ? (

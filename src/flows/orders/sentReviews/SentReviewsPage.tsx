@@ -78,7 +78,7 @@ const ReviewRow = ({ reviews, onChanged, onSeeMore }: ReviewRowProps) => {
 
 const SentReviews = ({ uid }: { uid: string }) => {
   const navigation = useNavigation<StackNavigationProp<SentReviewsParamList>>();
-  // One more than is shown tells whether there are more.
+  // Loads one more than is shown, to know whether there are more.
   const { data: reviews, isInitializing, error, reset } = useSentReviews(uid, SHOWN + 1);
   const { onNewReview } = useCheckForNewReviews({ isLoading: isInitializing, reviews, fetch: reset });
   const showAll = () => navigation.push('_myAllSentReviews');

@@ -8,7 +8,7 @@ interface SentReviews {
   fetch: () => unknown;
 }
 
-/** The search learns of a new review a little later: the list is loaded again until another one stands first. */
+/** The search finds a new review only after a while: reloads the list until its first entry changes, or gives up. */
 export const useCheckForNewReviews = ({ isLoading, reviews: [newest], fetch }: SentReviews) => {
   const [check, setCheck] = useState<{ reloads: number; newestId?: string }>();
   const newestId = newest?.id;

@@ -5,7 +5,7 @@ import { orderItemToOrder } from '@/services/converters/orderItemToOrder';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 
-/** Asked whenever the page comes to the front. The orders in view stay until the newest request is answered. */
+/** Recent orders without a review, refetched whenever the page gets the focus. The last result stays meanwhile. */
 export const useRecentOrdersWithoutReviews = () => {
   const { messageService } = useServiceFactory();
   const [state, setState] = useState<{ orders?: Order[]; hasFailed?: boolean }>({});

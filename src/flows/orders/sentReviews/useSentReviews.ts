@@ -4,10 +4,10 @@ import { useVideoMessageList } from '@/services/videos/useVideoMessageList';
 
 export const reportReviewViewed = () => AnalyticEvents.default.orderReviewViewed({ from: 'sent_reviews' });
 
-/** Under each card stands the store that it is about. */
+/** Card props that show the reviewed store below each card. */
 export const kStoreBelowCard = { profileType: 'related', profilePlacement: 'bottom-outside' } as const;
 
-/** The user's reviews, the newest first, for a page that shows them. */
+/** The user's reviews, the newest first. Also logs the view of the page that uses it. */
 export const useSentReviews = (uid: string, pageSize: number) => {
   usePageViewTracking((events) => events.userSentReviewsPageViewed());
   return useVideoMessageList(

@@ -3,7 +3,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import type { Order } from '@/domain/order/Order';
 import { ActionButton } from '@/flows/orders/ActionButton';
 
-/** A browser prints from a tab of its own. */
+/** In a browser, label and packing slip open in new tabs, from which the seller prints them. */
 export const PrintLabel = ({ order: { shipment, packingSlip } }: { order: Order }) => {
   const { rpx } = useResponsiveContext();
   return (

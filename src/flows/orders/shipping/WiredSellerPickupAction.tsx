@@ -14,7 +14,10 @@ const looks = {
   complete: { title: 'Complete', backgroundColor: Colors.Green },
 };
 
-/** Moves a pickup on. Its document follows a little later, so what has been answered is not offered again. */
+/**
+ * The button for a pickup's next steps. The order's document changes only a little after each response, so the steps
+ * that have succeeded are remembered here and not offered again.
+ */
 export const WiredSellerPickupAction = ({ order }: { order: Order }) => {
   const { orderService } = useServiceFactory();
   const [running, setRunning] = useState<PickupAction>();

@@ -13,12 +13,12 @@ import { showAlert } from '@/services/errors/showAlert';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { copyText } from '@/services/sharing/copyText';
 
-/** Begins with the press, or a browser refuses. Answers what to say of it. */
+/** Must be called directly in the press handler, or browsers refuse to copy. Resolves to the message to show. */
 const copyNumber = async ({ trackingNumber }: TrackingRecord) =>
   trackingNumber &&
   copyText(trackingNumber).then(() => 'Tracking info copied to your clipboard', errorMessage);
 
-/** `trackingUrlProvider` is an address, or only the name of the carrier's site. */
+/** `trackingUrlProvider` is a URL, or only the name of the carrier's site. */
 const follow = async (
   { trackingUrlProvider: provider }: TrackingRecord,
   copying: Promise<string | undefined>,
@@ -30,7 +30,7 @@ const follow = async (
   else await showAlert(`Visit ${provider} to track your order`);
 };
 
-/** The buyer's way to the carrier. Of several parcels it asks which. */
+/** Opens the carrier's tracking page for the buyer. If there are several parcels, a menu asks which one. */
 export const WiredTrackShipping = ({ order }: { order: Order }) => {
   const { orderService } = useServiceFactory();
   const menu = useRef<HoldItemHandle>(null);

@@ -8,7 +8,7 @@ const NODE = 11;
 const ACTIVE_NODE = 14;
 
 interface OrderProgressProps {
-  /** -1 for none. */
+  /** The index of the current step, or -1 for none. */
   activeIndex: number;
   numberOfNodes: number;
   /** In design units. */
@@ -17,7 +17,7 @@ interface OrderProgressProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Steps on a line, black as far as they are done. */
+/** A line with a dot for each step, black up to the active one. */
 export const OrderProgress = ({
   activeIndex,
   numberOfNodes,

@@ -27,7 +27,7 @@ interface OrderStatusCardProps {
   onClose: () => void;
 }
 
-/** How far a pickup is. */
+/** The status of a pickup order, with its progress. */
 export const OrderStatusCard = ({ order, onSeeDetails, onClose }: OrderStatusCardProps) => {
   const { rpx } = useResponsiveContext();
   const theme = useTheme();

@@ -13,7 +13,7 @@ import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { orderDoc } from '@/services/orders/orderDoc';
 import { OrderStatusCard } from './OrderStatusCard';
 
-/** Tells a buyer that a pickup has moved on. Other orders interrupt nobody: for them it closes at once. */
+/** Shows a buyer the new status of a pickup. For any other order the dialog closes again without being seen. */
 const OrderStatusUpdatedPageContent = ({
   orderId,
 }: RootStackParamList['_orderStatusUpdatedNotification']) => {

@@ -22,7 +22,7 @@ const ThankYouButtonShade = () => (
   />
 );
 
-/** The receiver records thanks for the giver, and can watch or delete them. */
+/** Lets the receiver of a gift record a thank-you video for its giver, and watch or delete it. */
 const ThankYouVideoToSender = ({ order }: { order: Order }) => {
   const { rpx } = useResponsiveContext();
   const { primaryDarkColor } = useTheme().colors;
@@ -59,7 +59,7 @@ const ThankYouVideoToSender = ({ order }: { order: Order }) => {
   );
 };
 
-/** The giver watches thanks, once there are any. */
+/** Lets the giver watch a thank-you video, once there is one. */
 const ThankYouVideoFromReceiverOrSeller = ({ order, type }: { order: Order; type: ThankYouKind }) => {
   const video = useThankYouVideo(order, type);
   const play = usePlayOrderVideo({ editable: false });
@@ -77,7 +77,7 @@ const ThankYouVideoFromReceiverOrSeller = ({ order, type }: { order: Order; type
   );
 };
 
-/** What the viewer can do on the card of this party of a gift. */
+/** The thank-you buttons that this user has on the card of one party of a gift. */
 export const GiftThankYou = ({ order, party }: { order: Order; party: GiftRole }) => {
   const uid = useCurrentUserId();
   if (party === 'sender')

@@ -13,7 +13,7 @@ import { WiredExtraOptions } from './WiredExtraOptions';
 
 const type = 'seller_to_buyer';
 
-/** Where the seller records thanks for an order, and where both watch them. */
+/** The row in which the seller records a thank-you video for an order, and both sides can watch it. */
 export const WiredThankYouVideoRow = ({ order, mode }: { order: Order; mode: OrderMode }) => {
   const { rpx } = useResponsiveContext();
   const video = useThankYouVideo(order, type);

@@ -12,7 +12,7 @@ import { useSendOrderVideo } from '@/services/videos/useSendOrderVideo';
 import { useUploadOrderVideoWithCompression } from '@/services/videos/useUploadOrderVideoWithCompression';
 import { useWiredOrderVideoMessage } from '@/services/videos/useWiredOrderVideoMessage';
 
-/** Both kinds go to the buyer. */
+/** Both kinds are sent to the buyer, who is also the giver of a gift. */
 export type ThankYouKind = 'seller_to_buyer' | 'gift_receiver_to_sender';
 
 /** Null when there is none, undefined until that is known. */
@@ -26,16 +26,16 @@ export const useThankYouVideo = (order: Order, kind: ThankYouKind) =>
 
 interface Film {
   uri: string;
-  /** Once it is uploaded. */
+  /** Set once the video is uploaded, so that a retry doesn't upload it again. */
   videoURL?: string;
 }
 
-/** What could not be sent, by order and kind. It outlasts the page, which people leave while the line is down. */
+/** Videos that could not be sent, by order and kind. Kept outside the page, since users leave it while offline. */
 const unsent$ = new BehaviorSubject<Record<string, Film | undefined>>({});
 const keep = (key: string, film?: Film) => unsent$.next({ ...unsent$.value, [key]: film });
 onLogout(() => unsent$.next({}));
 
-/** Opens the camera, and sends what it hands back. After a failure `retry` sends the same film again. */
+/** `record` opens the camera and sends the recorded video. After a failure, `retry` sends the same video again. */
 export const useRecordThankYou = (
   { id: orderId, buyerId: userIdTo = '' }: Order,
   kind: ThankYouKind,
@@ -47,7 +47,7 @@ export const useRecordThankYou = (
   const isSeller = kind === 'seller_to_buyer';
   const key = `${orderId}/${kind}`;
   const [{ [key]: unsent }] = useBehaviorSubject(unsent$);
-  // Only the answer was lost.
+  // The video has arrived after all: only the response was lost.
   useEffect(() => {
     if (hasArrived && unsent) keep(key);
   }, [hasArrived, unsent, key]);

@@ -12,7 +12,7 @@ interface ExtraOptionsProps {
   /** Names the menu for screen readers. */
   label: string;
   onEdit?: () => void;
-  /** Runs once the user has confirmed. */
+  /** Called once the user has confirmed the deletion. */
   onDelete: () => Promise<unknown>;
 }
 

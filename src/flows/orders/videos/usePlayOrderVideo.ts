@@ -1,7 +1,7 @@
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import type { VideoMessageInfo } from '@/domain/anyVideo/AnyVideo';
 
-/** Plays one review or thank-you. Where it is editable, nothing is offered for sale beside it. */
+/** Plays one review or thank-you video. If it is editable, the seller's products aren't offered beside it. */
 export const usePlayOrderVideo = ({ editable }: { editable: boolean }) => {
   const navigation = useRootNavigation();
   return (video: VideoMessageInfo) =>

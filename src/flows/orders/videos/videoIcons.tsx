@@ -1,7 +1,7 @@
 import { Path, Rect } from 'react-native-svg';
 import { drawIcon } from '@/components/icons/drawIcon';
 
-// Both leave a gap to the title behind them.
+// Both are wider than their shapes, which leaves a gap to the title after them.
 
 export const VideoIcon = drawIcon({
   grid: [20, 10],

@@ -3,10 +3,10 @@ import { Platform } from 'react-native';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
 import { usePersistFn } from '@/services/async/usePersistFn';
 
-/** The camera closes first. */
+/** In ms. Lets the camera close before the next page opens. */
 const NEXT_PAGE_DELAY = 1000;
 
-/** Phones first take the film and the picture that announce the show. */
+/** Returns a function that opens the form for a new show. Phones first take its preview video and its cover photo. */
 export const useScheduleUpcomingShow = () => {
   const { push } = useAppModalNavigation();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

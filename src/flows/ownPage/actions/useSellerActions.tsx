@@ -21,7 +21,7 @@ interface SellerAction {
 
 const CLIPS_TAB_DELAY = 500;
 
-/** What the signed-in seller can begin here, in display order. */
+/** The actions that the signed-in seller can start here, in display order. */
 export const useSellerActions = (): SellerAction[] => {
   const { push } = useAppModalNavigation();
   const canGoLive = useCanGoLive();

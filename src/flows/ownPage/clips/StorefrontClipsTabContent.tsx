@@ -33,12 +33,12 @@ const orderVideos = [
 ];
 type Segment = typeof kesClips;
 
-/** A list stays as it was left: out of sight, and still, while another one is in view. */
+/** An opened list stays mounted and so keeps its state: off screen and paused while another one is selected. */
 const Lists = ({ segments, selected }: { segments: Segment[]; selected: Segment | undefined }) => {
   const uid = useCurrentUserId();
   const { width = 0, height } = useParentLayout() ?? {};
   const [opened, setOpened] = useState<Segment[]>([]);
-  // A list waits for its size, and outlasts losing it: in a browser a covered page has none.
+  // A list needs a size to mount, but stays mounted without one: in browsers a covered page has none.
   if (height && selected && !opened.includes(selected)) setOpened([...opened, selected]);
   if (!uid) return null;
   return segments.map((segment) => {
@@ -56,7 +56,7 @@ const Lists = ({ segments, selected }: { segments: Segment[]; selected: Segment 
   });
 };
 
-/** The seller's own videos, and those that came with orders. */
+/** The seller's clips, and the review and thank-you videos that belong to orders. */
 const StorefrontClipsTabContent = () => {
   const { rpx } = useResponsiveContext();
   const segments = useIsKesClipsFeatureEnabled() ? [kesClips, ...orderVideos] : orderVideos;

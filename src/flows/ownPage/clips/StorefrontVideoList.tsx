@@ -7,7 +7,7 @@ import type { useSellerClipListCommonProps } from './useSellerClipListCommonProp
 
 interface StorefrontVideoListProps extends Omit<AnyVideoListProps, 'layoutMetrics' | 'listKey' | 'play'> {
   common: ReturnType<typeof useSellerClipListCommonProps>;
-  /** Whether its segment is the one in view. */
+  /** Whether the list's segment is selected. */
   active: boolean;
 }
 

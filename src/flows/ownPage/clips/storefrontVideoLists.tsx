@@ -13,7 +13,7 @@ export interface StorefrontVideoListOfSeller {
   active: boolean;
 }
 
-/** What the clips service needs to learn of a new clip. */
+/** In ms. The clips service needs this long to list a new clip. */
 const NEW_CLIP_DELAY = 3000;
 
 export const StorefrontKesClipList = ({ uid, active }: StorefrontVideoListOfSeller) => {

@@ -10,7 +10,7 @@ import { usePageSize } from '@/services/paging/usePageSize';
 const ROWS_PER_PAGE = 8;
 const FEWEST_COLUMNS = 3;
 
-/** The grid that all of a seller's own videos stand in. */
+/** The grid layout that the storefront's video lists share. */
 export const useSellerClipListCommonProps = (listKey: string, cardProps?: Partial<AnyVideoCardProps>) => {
   const { rpx } = useResponsiveContext();
   const layoutMetrics: AnyVideoListLayoutMetrics = {

@@ -9,7 +9,7 @@ import type { CollectionEntry } from './collectionEntries';
 interface CollectionItemProps {
   listing: CollectionEntry;
   columnPerRow: number;
-  /** Of its row, whatever the name's length: the list reckons with it. */
+  /** The row's height, whatever the name's length: the list computes its scroll positions from it. */
   height: number;
   onPress?: (listing: CollectionEntry) => void;
 }

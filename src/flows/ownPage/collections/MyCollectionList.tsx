@@ -35,7 +35,7 @@ const Collection = () => {
   const columns = collectionColumns(dimens.width);
   const gridWidth = Math.min(useAdaptiveContainerWidth(), GRID_WIDTH);
   const { fontScale } = useWindowDimensions();
-  // A row is a picture with two lines for its name, which grow with the phone's letters.
+  // A row is an image with two lines for its name, which grow with the system's font size.
   const rowHeight = (gridWidth - 2 * rpx(8)) / columns + rpx(4) + rpx(32) * fontScale;
   const isLoading = isInitializing || isRefreshing;
   const isWeb = Platform.OS === 'web';
@@ -52,7 +52,7 @@ const Collection = () => {
         <CollectionItem listing={item} columnPerRow={columns} height={rowHeight} onPress={open} />
       )}
       ListEmptyComponent={isLoading || error || data.length ? null : <EmptyPlaceholder />}
-      // The footer of a failure moves the end of the list, which would ask again without end.
+      // The error footer moves the end of the list, which would call `loadMore` again and again.
       onEndReached={error ? undefined : loadMore}
       refreshControl={
         isWeb ? undefined : (

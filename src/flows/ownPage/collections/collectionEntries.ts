@@ -1,8 +1,8 @@
 import type { OrderItem, StoreListingItem } from '@/api/models/records';
 
-/** A bought listing, as it was then. */
+/** A listing that the user has bought, as it was at that time. */
 export interface CollectionEntry {
-  /** Of the order. */
+  /** The order's id. */
   id: string;
   sellerId: string;
   listingId: string;
@@ -14,7 +14,7 @@ export const isCollectionEntry = (order: OrderItem): order is OrderItem & Collec
 
 export const keyOfOrderItem = ({ sellerId, listingId }: CollectionEntry) => `${sellerId}-${listingId}`;
 
-/** Each listing once, in the place where it first appeared; new ones stand behind the others unless `inFront`. */
+/** Merges `rows` into `entries`: known listings keep their place, new ones come last, or first if `inFront`. */
 export const joinCollection = (entries: CollectionEntry[], rows: CollectionEntry[], inFront = false) => {
   const latest = new Map(rows.map((row) => [keyOfOrderItem(row), row]));
   const known = entries.map((entry) => latest.get(keyOfOrderItem(entry)) ?? entry);

@@ -6,10 +6,10 @@ import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { type CollectionEntry, isCollectionEntry, joinCollection } from './collectionEntries';
 import { useWatchForPurchasedOrder } from './useWatchForPurchasedOrder';
 
-/** What the search needs to learn of a new order. */
+/** In ms. The search needs this long to find a new order. */
 const SEARCH_DELAY = 3000;
 
-/** The listings that the signed-in user has bought, each once. What has been shown stays. */
+/** The listings that the signed-in user has bought, each once. A refresh removes none of them. */
 export const useListingCollections = ({ pageSize = 50 }: { pageSize?: number } = {}) => {
   const { searchService } = useServiceFactory();
   const userId = useCurrentUserId();

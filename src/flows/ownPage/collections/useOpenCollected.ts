@@ -6,7 +6,7 @@ import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { storePublicListingQuery } from '@/services/listings/storePublicListingQuery';
 import type { CollectionEntry } from './collectionEntries';
 
-/** Opens a bought listing as it is now, or as it was once it is no longer on sale. */
+/** Opens a bought listing as it is now, or, if it is no longer on sale, as it was when it was ordered. */
 export const useOpenCollected = () => {
   const navigation = useAppModalNavigation();
   const open = async ({ sellerId, listingId, listingSnapshot }: CollectionEntry) => {

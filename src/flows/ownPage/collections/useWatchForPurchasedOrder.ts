@@ -12,7 +12,7 @@ const latestOrderQuery = (buyerId: string) =>
     .orderBy('createdAt', 'desc')
     .limit(1);
 
-/** Tells the id of the signed-in user's latest order: the one that is there at first, and every new one. */
+/** Calls back with the id of the signed-in user's latest order: first with the existing one, then with each new one. */
 export const useWatchForPurchasedOrder = (onPurchased: (orderId: string) => void) => {
   const latest = useObservableWithCurrentUser(
     (uid) => collectionDataWithId(latestOrderQuery(uid)).pipe(map(([order]) => order?.id ?? null)),

@@ -10,7 +10,7 @@ import type { Profile } from '@/domain/profile/Profile';
 
 interface HeaderLinkProps {
   text: string;
-  /** In design units. */
+  /** Font size, in design units. */
   size?: number;
   onPress: () => void;
 }
@@ -38,7 +38,7 @@ const MessagesLink = ({ userId }: { userId: string }) => {
   );
 };
 
-/** Where the signed-in user goes from here to be seen and to talk. */
+/** Links to the signed-in user's profile and messages. */
 export const HeaderLinks = ({ profile }: { profile: Profile }) => {
   const { rpx } = useResponsiveContext();
   const openUserProfile = useOpenUserProfile();

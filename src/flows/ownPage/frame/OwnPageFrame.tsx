@@ -10,7 +10,7 @@ import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { UserFrontPageHeader } from './UserFrontPageHeader';
 import { useShouldShowBackButton } from './useShouldShowBackButton';
 
-/** What the pages of buyers and sellers about themselves share. */
+/** The frame of the user's own page, for buyers and sellers. */
 export const OwnPageFrame = ({ isSeller, children }: PropsWithChildren<{ isSeller: boolean }>) => {
   const { top } = useSafeAreaInsets();
   const { isMobileLayout } = useAppLayoutContext();
@@ -19,11 +19,11 @@ export const OwnPageFrame = ({ isSeller, children }: PropsWithChildren<{ isSelle
   usePageViewTracking((events) => events.sellerAvatarPageViewed());
   return (
     <UserInterfaceIdiomProvider name="ownPage" userInterfaceStyle="dark">
-      {/* Nothing of one person stays for the next. */}
+      {/* The key remounts the page for another user, so that no state is left over. */}
       <LinearGradient
         key={userId ?? ''}
         colors={[Colors.Black, Colors.Gray1]}
-        // On a turned tablet the tab stands beneath the main header, which keeps clear of the status bar.
+        // On a tablet in landscape the tab is below the main header, which already keeps clear of the status bar.
         style={[styles.page, { paddingTop: isTab && !isMobileLayout ? 0 : top }]}
       >
         <UserFrontPageHeader isSeller={isSeller} />

@@ -3,11 +3,11 @@ import { Platform, ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 
-/** In design units. */
+/** Both in design units, for `rpx`. */
 export const kOwnPagePadding = 16;
 export const kOwnPageWidth = 1280;
 
-/** The sections of a first tab, one below the other. */
+/** The scroll view with the sections on the first tab of the user's own page. */
 export const OwnPageScroll = ({ children }: PropsWithChildren) => {
   const { rpx } = useResponsiveContext();
   const { bottom } = useSafeAreaInsets();

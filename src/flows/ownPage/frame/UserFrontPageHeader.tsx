@@ -23,7 +23,7 @@ import { useOpenHowToPage } from './useOpenHowToPage';
 import { useShouldShowBackButton } from './useShouldShowBackButton';
 
 interface UserFrontPageHeaderProps {
-  /** Names the store rather than the person, and offers the sellers' guide. */
+  /** If true, shows the store's name instead of the username, and a button for the sellers' guide. */
   isSeller: boolean;
 }
 
@@ -100,7 +100,7 @@ const LoggedIn = ({ profile, isSeller }: UserFrontPageHeaderProps & { profile: P
         />
       </TouchableOpacity>
       <Names profile={profile} isSeller={isSeller} />
-      {/* On phones the links need the room beneath these buttons. */}
+      {/* On phones a seller's two buttons move up: the links need the room beneath them. */}
       <View style={[styles.row, { gap: rpx(12) }, isSeller && isMobile && styles.top]}>
         {isSeller && <HowToButton />}
         <TouchableOpacity
@@ -116,11 +116,11 @@ const LoggedIn = ({ profile, isSeller }: UserFrontPageHeaderProps & { profile: P
   );
 };
 
-/** Who is signed in, and the ways to the profile, the messages and the settings. */
+/** Shows who is signed in, with links to the profile, the messages and the settings. */
 export const UserFrontPageHeader = ({ isSeller }: UserFrontPageHeaderProps) => {
   const { rpx } = useResponsiveContext();
   const current = useCurrentUserProfile();
-  // Guests may still sign in as somebody.
+  // Guests see the login button, since they can still sign in to an account.
   const profile = current?.userType === ProfileUserType.guest ? null : current;
   const hasBackButton = useShouldShowBackButton();
   const goBack = useNavBack();

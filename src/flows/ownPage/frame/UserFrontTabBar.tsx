@@ -5,7 +5,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { TopTabBar } from '@/components/navigation/topTabs/TopTabBar';
 import { kOwnPagePadding, kOwnPageWidth } from './OwnPageScroll';
 
-/** On wide layouts the tabs keep together above a line across the page. */
+/** On wide layouts the tabs don't spread over the whole width, but the line below them does. */
 export const UserFrontTabBar = (bar: ComponentProps<typeof TopTabBar>) => {
   const { rpx } = useResponsiveContext();
   if (useIsMobileLayout()) return <TopTabBar {...bar} />;

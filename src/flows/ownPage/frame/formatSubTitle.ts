@@ -3,7 +3,7 @@ import type { PrivateProfile } from '@/domain/profile/PrivateProfile';
 import type { Profile } from '@/domain/profile/Profile';
 import { config } from '@/services/environment';
 
-/** Where others find the user, else the e-mail address that only the user sees. */
+/** The URL of the user's public profile, or else the e-mail address, which only the user sees. */
 export const formatSubTitle = (
   profile: Pick<Profile, 'userType' | 'urlCode' | 'username'> | null | undefined,
   privateProfile: Pick<PrivateProfile, 'email'> | null | undefined,

@@ -1,6 +1,6 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 
-/** The page of the person's own tab has nowhere to go back to. */
+/** False if the page is the main tab "user", which has nothing to go back to. */
 export const useShouldShowBackButton = () => {
   let navigation: NavigationProp<ParamListBase> | undefined = useNavigation<NavigationProp<ParamListBase>>();
   while (navigation) {

@@ -8,7 +8,7 @@ import { UserFrontTabBar } from './UserFrontTabBar';
 /** As many tabs as a phone shows side by side. */
 const TABS_IN_VIEW = 5;
 
-/** The look that the tabs of both own pages share. With `autoWidth` the bar scrolls when its labels need it. */
+/** The look of the tabs on buyers' and sellers' own pages. With `autoWidth` the bar scrolls if the tabs don't fit. */
 export const useUserFrontTabNavigatorProps = ({ autoWidth }: { autoWidth: boolean }) => {
   const { rpx, dimens } = useResponsiveContext();
   const isMobile = useIsMobileLayout();

@@ -24,16 +24,16 @@ const OrderStat = ({ sellerMetric }: { sellerMetric: SellerMetric | null }) => {
   );
 };
 
-/** What the seller has sold. New orders count as seen once the list has been opened, pulled down or left. */
+/** The seller's orders. New ones count as seen once the list has been opened, pulled down to refresh, or left. */
 const StorefrontOrdersTabContent = () => {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { resetNewOrderCount, checkNewOrder } = useStoreFrontContext() ?? {};
   const settled$ = useStableRef(() => new Subject<'loaded' | 'failed'>());
   const sellerMetric = useSellerMetrics(settled$);
-  /** Whether the list has caught up since orders last counted as seen: an older one does not show the new ones. */
+  /** Whether the list has refreshed itself since orders last counted as seen. If not, it doesn't show the new ones. */
   const hasCaughtUp = useRef(false);
   const onRefreshed = usePersistFn(() => {
-    // A list that catches up by itself may do so while nobody is looking.
+    // The list may refresh itself while nobody is looking: that doesn't make new orders count as seen.
     hasCaughtUp.current = !pagination.isInitializing;
     void (hasCaughtUp.current ? checkNewOrder : resetNewOrderCount)?.();
     settled$.next('loaded');

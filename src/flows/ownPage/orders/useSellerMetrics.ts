@@ -6,8 +6,8 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 
 /**
- * The figures of the signed-in seller's store; null until they are known. Each value asks for them, and says how the
- * orders' load has ended.
+ * The figures of the signed-in seller's store; null until they are loaded. Each value of `ordersSettled$` loads them
+ * again, and says whether the orders themselves have loaded.
  */
 export const useSellerMetrics = (ordersSettled$: Observable<'loaded' | 'failed'>) => {
   const { userService } = useServiceFactory();
@@ -28,7 +28,7 @@ export const useSellerMetrics = (ordersSettled$: Observable<'loaded' | 'failed'>
         switchMap((orders, earlierLoads) =>
           defer(() => (sellerId ? fetchMetrics({ sellerId }) : EMPTY)).pipe(
             catchError((failure) => {
-              // One word for one failure: the list says already that the orders have not come.
+              // An alert only for the first load, and only if the list of orders doesn't show an error already.
               (earlierLoads || orders === 'failed' ? onErrorIgnore : onErrorAlert)(failure);
               return EMPTY;
             }),

@@ -19,7 +19,7 @@ interface MyFollowsProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The number in the title is that of all people, the row grows as one scrolls. */
+/** The title has the total number of users. The row loads more of them as it is scrolled. */
 export const MyFollows = ({ type, style }: MyFollowsProps) => {
   const { rpx } = useResponsiveContext();
   const isVisitor = !useCurrentUserId();

@@ -9,7 +9,7 @@ import { SectionRow } from './SectionRow';
 
 const LONGEST_LIST = 50;
 
-/** What the user means to watch. Takes no room where there is nothing, so it suspends until that is known. */
+/** The shows on the user's watchlist. Renders nothing if there are none, so it suspends until that is known. */
 export const MyWatchList = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const openShow = useOpenShow();
   const userId = useCurrentUserId();

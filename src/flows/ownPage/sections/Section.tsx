@@ -9,15 +9,15 @@ interface SectionProps {
   loading?: boolean;
   empty?: boolean;
   emptyText?: string | ReactElement;
-  /** Of the content: its place is kept while it loads. */
+  /** Minimum height of the content: reserves its space while it loads. */
   minHeight?: number;
-  /** Shown while the code of the content loads. */
+  /** Shown while the section suspends. */
   fallback?: ReactNode;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** A block of a person's own page. */
+/** A section of the user's own page. */
 export const Section = ({
   title,
   loading,

@@ -7,7 +7,7 @@ type SectionRowProps<Item> = Pick<
   'data' | 'renderItem' | 'keyExtractor' | 'onEndReached'
 >;
 
-/** What a section holds, side by side. It scrolls from edge to edge of the page. */
+/** A horizontal list of a section's items. It scrolls from edge to edge of the page. */
 export const SectionRow = <Item,>(row: SectionRowProps<Item>) => {
   const { rpx } = useResponsiveContext();
   const edge = rpx(kOwnPagePadding);

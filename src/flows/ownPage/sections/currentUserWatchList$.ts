@@ -16,7 +16,7 @@ export const userWatchListQuery = (uid: string, limit: number) =>
     .orderBy('upcomingShow.startsAt', 'desc')
     .limit(limit);
 
-/** The latest start first; a show stays for a day after it. */
+/** Sorted by start time, the latest first. A show stays on the list until a day after its start. */
 export const currentUserWatchList$ = (limit: number): Observable<CurrentShowOf<'upcomingShow'>[]> =>
   skipForUnauthenticatedUsers((uid) => collectionDataWithId(userWatchListQuery(uid, limit)), []).pipe(
     map((entries) =>

@@ -13,7 +13,7 @@ import { myShowsWithDefaults$ } from './myShows';
 import { ShowItem } from './ShowItem';
 
 interface MyShowsProps {
-  /** Each value reads everything anew; the row stays as it is until then. */
+  /** Each value reloads all shows. The row stays as it is meanwhile. */
   refreshSignal$: BehaviorSubject<number>;
   style?: StyleProp<ViewStyle>;
 }

@@ -15,7 +15,7 @@ interface ShowItemProps {
   onOpenShow: () => void;
 }
 
-/** A show of the user's own, or one that the user means to watch. */
+/** A card for one of the user's own shows, or for a show on their watchlist. */
 export const ShowItem = memo(({ itemData: show, onOpenShow }: ShowItemProps) => {
   const { rpx } = useResponsiveContext();
   const { title, background } = showInfo(show);

@@ -51,7 +51,7 @@ const storeReel$: Shows$ = currentUserProfile$.pipe(
   ),
 );
 
-/** A failed search changes nothing: the seller's replays that are shown stay. */
+/** The seller's replays. If the search fails, emits those that are already shown. */
 const replays$ = (searchService: ReplaySearch, shown: CurrentShow[]): Shows$ =>
   skipForUnauthenticatedUsers((userId) => {
     const search = searchService.searchApiControllerSearchReplayLiveStreams({
@@ -71,13 +71,13 @@ const replays$ = (searchService: ReplaySearch, shown: CurrentShow[]): Shows$ =>
     );
   }, []);
 
-/** All that the signed-in seller has to show; each subscription searches the replays anew. */
+/** The signed-in seller's shows and store reel. Each subscription searches for the replays again. */
 const myShows = (searchService: ReplaySearch, shown: CurrentShow[] = []): Shows$ =>
   combineLatest([liveShows$, upcomingShows$, storeReel$, replays$(searchService, shown)]).pipe(
     map((sources) => sources.reduce<CurrentShow[]>(joinShows, [])),
   );
 
-/** What is on air, what comes next, the reel, and then the replays. */
+/** The seller's shows in display order: live, upcoming, the store reel, and then the replays. */
 export const myShowsWithDefaults$ = (searchService: ReplaySearch, initial?: CurrentShow[]): Shows$ =>
   myShows(searchService, initial).pipe(
     map((shows) => sortCurrentShowsByIsLive(sortCurrentShowsByStartTime(shows))),

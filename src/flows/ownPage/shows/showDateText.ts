@@ -7,7 +7,7 @@ export const isRunning = (show: CurrentShow) => {
   return status?.initialized === true && !status.finished && !status.aborted;
 };
 
-/** When a show was or will be; nothing for what has no date. */
+/** The date of a past or upcoming show; an empty string if it has none. */
 export const showDateText = (show: CurrentShow) => {
   switch (show.type) {
     case 'upcomingShow':

@@ -9,7 +9,7 @@ import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { useNewOrderCount } from './useNewOrderCount';
 import { useRovantaConnections } from './useRovantaConnections';
 
-/** What the tabs of a storefront share. It asks for nothing by itself. */
+/** The state that a storefront's tabs share. Loads nothing by itself: the tabs call its functions. */
 export const StoreFrontContextProvider = ({ children }: { children?: ReactNode }) => {
   const closedTips$ = useStableRef(() => new BehaviorSubject<string[]>([]));
   const userId = useCurrentUserId();

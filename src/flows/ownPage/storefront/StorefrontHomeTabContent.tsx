@@ -17,7 +17,7 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 
-/** The seller's desk. Whoever comes back to it finds it up to date. */
+/** The seller's overview. Refreshes whenever the seller comes back to it. */
 const StorefrontHomeTabContent = () => {
   const userId = useCurrentUserId();
   const context = useStoreFrontContext();
@@ -30,7 +30,7 @@ const StorefrontHomeTabContent = () => {
     void checkNewOrder?.();
     void checkRovanta?.();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever signs in has a desk of their own
+  // biome-ignore lint/correctness/useExhaustiveDependencies: refreshes again for another user
   useEffect(refresh, [refresh, userId]);
   useOnPageReturn(refresh);
   return (

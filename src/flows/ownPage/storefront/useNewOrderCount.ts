@@ -7,7 +7,7 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { currentUserPrivateProfile$ } from '@/services/session/currentUserPrivateProfile$';
 import { useResetNewOrderMessages } from './useResetNewOrderMessages';
 
-/** For sellers who have never looked: before the first order of all. */
+/** For sellers who have never looked at their orders: a date before any order. */
 const LONG_AGO = new Date(2000, 1, 1);
 
 const lastLook$ = (sellerId: string) =>
@@ -16,12 +16,12 @@ const lastLook$ = (sellerId: string) =>
     map((profile) => profile?.startDateToCountNewOrders?.toDate() ?? LONG_AGO),
   );
 
-/** How many orders are new to the seller; 0 until they are first counted. */
+/** Returns the number of new orders, 0 until they are counted, and functions that count again and mark all as seen. */
 export const useNewOrderCount = (sellerId: string | undefined) => {
   const { searchService } = useServiceFactory();
   const [count, setCount] = useState(0);
   const resetMessages = useResetNewOrderMessages(sellerId);
-  /** Until the profile tells of it, a count would begin at the look before. */
+  /** Resolves when the profile has the time of the last look. A count before that would include seen orders. */
   const latestLook = useRef<Promise<void>>(undefined);
   const refetch = usePersistFn(async () => {
     if (!sellerId) return 0;

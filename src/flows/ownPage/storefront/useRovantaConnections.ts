@@ -4,7 +4,7 @@ import { areConnectionsWorking } from '@/services/postLinks/areConnectionsWorkin
 import { rovantaDebug as debug } from '@/services/postLinks/rovantaDebug';
 import { useRovantaService } from '@/services/postLinks/useRovantaService';
 
-/** Whether the seller's auto-reply connections still work. Unset without any. */
+/** Whether the seller's auto-reply connections still work; undefined if there are none. */
 export const useRovantaConnections = (userId: string | undefined) => {
   const service = useRovantaService();
   const [isActive, setIsActive] = useState<boolean>();

@@ -10,13 +10,13 @@ import { KXTips, type Tip } from './KXTips';
 
 const tips: Tip[] = [{ id: 'become-a-seller', content: 'Become a Seller' }];
 
-/** Invites whoever has not applied to sell, or was turned down. */
+/** Invites users to become sellers, unless their application is pending or approved. */
 export const BuyerTips = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const { rpx } = useResponsiveContext();
   const { push } = useAppModalNavigation();
   const status = useGetAppSellerApplicationStatus();
   const [closedAt, setClosedAt] = useState<typeof status>();
-  // Most people get the tip, so its place is kept for it.
+  // Most users get the tip, so its space is reserved while the status loads.
   if (status === undefined) return <View style={[{ height: rpx(42) }, style]} />;
   if (status === closedAt || (status !== null && status !== ApplicationStatus.Rejected)) return null;
   const open = () => {

@@ -29,7 +29,7 @@ interface KXTipsProps {
   onClose?: (tip: Tip) => void;
 }
 
-/** Notices that each call to one action and can be put away. */
+/** Notices that can be closed. A press on one starts its action. */
 export const KXTips = ({ sources = [], style, onPress, onClose }: KXTipsProps) => {
   const { rpx } = useResponsiveContext();
   if (!sources.length) return null;

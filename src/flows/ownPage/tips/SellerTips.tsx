@@ -20,7 +20,7 @@ const expiredConnectionsTip: Tip = {
   textStyle: { color: Colors.White },
 };
 
-/** What waits for the seller. */
+/** Notices about new orders and expired rovanta connections. */
 export const SellerTips = ({ isRovantaConnectionsActive, newOrderCount, closedTips$ }: SellerTipsProps) => {
   const navigation = useStoreFrontNavigation();
   const setupRovanta = useCreateRovanta(true);

@@ -38,7 +38,7 @@ import { UnfoldingRow } from './UnfoldingRow';
 import { type PageEvent, usePdp } from './usePdp';
 import type { ShareFeature } from './useWiredShareFeature';
 
-/** Design units between rows, also between those that a page stacks itself. */
+/** The space between rows, in design units. Also for pages that stack further rows themselves. */
 export const kRowSpacing = 10;
 
 export interface ListingDetailPageContentProps {
@@ -53,10 +53,10 @@ export interface ListingDetailPageContentProps {
   shareFeature?: ShareFeature;
   reportFeature?: { sellerId: string };
   openBoxInfo?: OpenBoxInfo;
-  /** Stays at the bottom, in reach of the thumb. */
+  /** The buttons that stay at the bottom of the page, in reach of the thumb. */
   primaryActions?: ReactNode;
   secondaryActions?: ReactNode;
-  /** Over the pictures. */
+  /** The buttons that float over the pictures. */
   floatingActions?: ReactNode;
   typeBadge?: ReactNode;
   beforeContent?: ReactNode;
@@ -70,7 +70,7 @@ export interface ListingDetailPageContentProps {
 
 const nothingChosen = {};
 
-/** A product from its pictures to its buttons. What a page leaves out is not shown. */
+/** The content of a product's page, from its pictures to its buttons. Features that aren't passed are hidden. */
 export const ListingDetailPageContent = memo(
   ({
     listing,

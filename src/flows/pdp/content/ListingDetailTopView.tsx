@@ -22,7 +22,7 @@ interface TopViewContentProps {
 
 const PICTURE = { width: 80, height: 80 };
 
-/** A listing in one row: its picture, its name and what belongs to it. */
+/** A listing in one row: its picture and its name, with the parts that the caller passes around them. */
 export const ListingDetailTopViewContent = memo(
   ({ listing, aboveName, belowName, rightSide, style }: TopViewContentProps) => {
     const { rpx } = useResponsiveContext();
@@ -100,7 +100,7 @@ export const ListingDetailTopView = memo(
                 {floatingActions}
               </>
             }
-            // The page's way back stands in the corner.
+            // Leaves room for the page's back button in the corner.
             style={[styles.edge, { paddingLeft: rpx(60) }]}
           />
         </Animated.View>

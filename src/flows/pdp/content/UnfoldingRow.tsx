@@ -5,16 +5,16 @@ import { RowContainer } from '@/components/layout/RowContainer';
 import { usePersistFn } from '@/services/async/usePersistFn';
 
 interface UnfoldingRowProps {
-  /** Told by how much the row has grown, before that shows: whoever scrolls can keep the rest in its place. */
+  /** Called with the change in height before it is painted, so that the page can scroll along and nothing jumps. */
   onGrow?: (by: number) => void;
   children: ReactNode;
 }
 
-/** A row that comes and goes while others are in use. */
+/** A row that can appear and disappear while the rows around it are in use. */
 export const UnfoldingRow = ({ onGrow, children }: UnfoldingRowProps) => {
   const [contentHeight, setContentHeight] = useState(0);
   const height = children ? contentHeight : 0;
-  // A row that was there from the start has not grown: it is only now measured.
+  // Undefined for a row that is shown from the start: its first measurement doesn't count as growth.
   const last = useRef(children ? undefined : 0);
   const tell = usePersistFn((by: number) => onGrow?.(by));
   useLayoutEffect(() => {
@@ -22,7 +22,7 @@ export const UnfoldingRow = ({ onGrow, children }: UnfoldingRowProps) => {
     if (last.current !== undefined || height) last.current = height;
   }, [height, tell]);
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
-    // Under another page everything measures 0.
+    // While another page covers this one, everything measures 0.
     if (nativeEvent.layout.height) setContentHeight(nativeEvent.layout.height);
   };
   return (

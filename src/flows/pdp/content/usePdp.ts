@@ -20,7 +20,7 @@ import type { Profile } from '@/domain/profile/Profile';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 
-/** What the page around the content asks of it. */
+/** A request from the page to its content. */
 export interface PageEvent {
   type: 'scroll-to-element';
   target: 'variants';
@@ -31,20 +31,20 @@ interface PdpOptions {
   sellerProfile?: Profile;
 }
 
-/** Of the words beside the pictures, and of the steps of a purchase that take their place; in design units. */
+/** Width of the text column beside the pictures, and of the purchase steps that replace it; in design units. */
 export const kColumnWidth = 414;
-/** The show's sheet at its tallest. */
+/** The snap index of the show's sheet at its tallest. */
 const TALL = 2;
 const FLASH_DELAY = 500;
 
-/** Where things stand on a product's page, and how far it is scrolled. */
+/** The layout of a product's page, and how far it is scrolled. */
 export const usePdp = ({ events$, sellerProfile }: PdpOptions) => {
   const uid = useCurrentUserId();
   const isMobile = useIsMobileLayout();
   const window = useWindowDimensions();
   const { rpx } = useResponsiveContext();
   const room = useAdaptiveContainerSize();
-  /** Pictures and words stand side by side where both have the width of a phone. */
+  /** Whether pictures and text are side by side: if both get at least the width of a phone. */
   const hasTwoColumns = room.width >= 2 * rpx(kColumnWidth);
   const imageContainerWidth = hasTwoColumns ? room.width - rpx(kColumnWidth) : room.width;
   const highest = hasTwoColumns ? 0.7 * room.height : 0.4 * window.height;
@@ -73,7 +73,7 @@ export const usePdp = ({ events$, sellerProfile }: PdpOptions) => {
     [keep],
   );
 
-  /** In a sheet or a card the page begins below the status bar. */
+  /** Whether the page is in a sheet or a card, and so needs no padding for the status bar. */
   const [isModalPresentation, setIsModalPresentation] = useState(false);
   const onLayout = usePersistFn(({ nativeEvent }: LayoutChangeEvent) => {
     if (isMobile && Platform.OS !== 'web') setIsModalPresentation(nativeEvent.layout.height < window.height);
@@ -82,7 +82,7 @@ export const usePdp = ({ events$, sellerProfile }: PdpOptions) => {
   const scrollViewRef = useRef<ScrollView>(null);
   const columnRef = useRef<View>(null);
   const variantsContainerRef = useRef<WrappedRowContainerHandle>(null);
-  /** What the buyer has just pressed stays under the finger when a row opens or closes above it. */
+  /** When a row opens or closes, scrolls along: what the buyer has just pressed below it stays under the finger. */
   const keepPlace = useCallback((grownBy: number) => {
     scrollViewRef.current?.scrollTo({ y: heights.current.scrolled + grownBy, animated: false });
   }, []);

@@ -7,7 +7,7 @@ export interface ShareFeature {
   onShare: () => unknown;
 }
 
-/** Shares a listing as it is sold here: in an event it is a ticket. Promotions share nothing. */
+/** Shares a listing, or the ticket if the show is an event. Undefined in a promotion, which has nothing to share. */
 export const useWiredShareFeature = ({
   sellerId,
   listing: { id, name = '' },

@@ -16,15 +16,15 @@ interface ListingApplePayButtonProps {
   listing: Listing;
   source: OrderSource | undefined;
   disabled: boolean;
-  /** False when the buyer has something to choose first. */
+  /** Returns false if the buyer has to choose something first. */
   canProceed: () => boolean;
   ensureGuestAccount: (details: { fromApplePay: boolean }) => Promise<void>;
   createContext: () => Promise<PurchaseContext>;
-  /** Hears when the checkout begins and when it has ended. */
+  /** Called with true when the checkout begins, and with false when it has ended. */
   onRunning: (isRunning: boolean) => void;
 }
 
-/** Buys a product without a checkout of our own. */
+/** Buys a product right from its page, without the app's own checkout. */
 export const ListingApplePayButton = ({
   listing,
   source,

@@ -9,6 +9,6 @@ export interface ListingDetailParams {
   giftReceiver?: Profile;
   source?: OrderSource;
   showSellerInfo?: boolean;
-  /** The opener's own word for the page's view. */
+  /** Lets the opener log its own page-view event. */
   onPageViewed?: (events: AnalyticEvents) => void;
 }

@@ -9,10 +9,10 @@ import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import type { Profile } from '@/domain/profile/Profile';
 import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
 
-/** The page's own way out is played first. */
+/** In ms. Lets the closing animation of this page finish first. */
 const LEAVING = 500;
 
-/** Where the product can no longer be bought, its seller may have others. */
+/** Replaces the buy buttons of a product that is no longer for sale: leads to the seller's other products. */
 export const NotForSaleActions = ({ seller }: { seller: Profile | undefined }) => {
   const { rpx } = useResponsiveContext();
   const navigation = usePurchaseNavigation();

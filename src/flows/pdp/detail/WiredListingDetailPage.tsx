@@ -53,7 +53,7 @@ import { useWiredMemoizedRefetchOrderInfo } from './useWiredMemoizedRefetchOrder
 const debug = makeDebug('purchase');
 const selectVariant = { variants: 'Select a variant' };
 
-/** A product where it is sold, and the first step of every purchase. */
+/** The page of a product in a show or a storefront, from which the buyer goes to the checkout. */
 export const WiredListingDetailPage = ({
   listing: given,
   giftReceiver,

@@ -20,7 +20,7 @@ import { ObservableResourceHolderProvider } from '@/services/observables/Observa
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
-// Routes get callbacks here, of which React Navigation warns.
+// React Navigation warns about the callbacks in the route params.
 jest.spyOn(console, 'warn').mockImplementation();
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 
@@ -81,7 +81,7 @@ const open = async (listing: Listing, show: CurrentShow = storefront) => {
 };
 const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
 const route = () => container.getCurrentRoute() as { name: string; params?: object } | undefined;
-/** Waits within the test's own turn, so that the page's last steps belong to it. */
+/** Waits inside `act`, and a little longer, so that the page's last updates happen there too. */
 const routeIs = (name: string) =>
   act(async () => {
     while (route()?.name !== name) await sleep(10);

@@ -6,7 +6,7 @@ import { showInfo } from '@/domain/show/showInfo';
 interface Circumstances {
   show: CurrentShow;
   listing: Listing;
-  /** The show has taken the listing out of its offer. */
+  /** Whether the show no longer sells the listing. */
   isWithdrawn: boolean;
   selectedVariantId: string | undefined;
   uid: string | null | undefined;

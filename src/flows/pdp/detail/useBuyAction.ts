@@ -9,7 +9,7 @@ interface Buying {
   listing: Listing;
   source: OrderSource | undefined;
   isHost: boolean;
-  /** False when the buyer has something to choose first. */
+  /** Returns false if the buyer has to choose something first. */
   checkChoice: () => boolean;
   ensureGuestAccount: () => Promise<void>;
   goToCheckout: () => Promise<void>;

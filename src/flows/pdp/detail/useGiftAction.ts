@@ -13,7 +13,7 @@ import { useCurrentShareLinkId } from '@/services/campaigns/useCurrentShareLinkI
 import { currentUserId } from '@/services/session/currentUserId';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 
-/** What events about gifts tell of the show in which they are given; nothing outside one. */
+/** The live show in which a gift is given, with its fields for analytics events. Undefined outside a show. */
 export const useGiftingShow = () => {
   const stream = showInfo(useCurrentShow()).sourceLiveStream;
   const uid = useCurrentUserId();
@@ -43,9 +43,9 @@ interface Gift {
   quantity: number;
   variantId: string | undefined;
   isAllowed: boolean;
-  /** Known from the start where the gift was begun at a viewer. */
+  /** Set if the buyer chose the viewer before the product; otherwise a viewer is selected last. */
   receiver: Profile | undefined;
-  /** False when the buyer has something to choose first. */
+  /** Returns false if the buyer has to choose something first. */
   checkVariant: () => boolean;
   createGuestAccount: () => Promise<void>;
   goToCheckout: (receiver: Profile) => Promise<void>;

@@ -54,11 +54,11 @@ export const useGoToCheckout = ({ listing, quantity, variantId, source, coupons 
   };
   const goToCheckout = usePersistFn(async (giftReceiver?: Profile) => {
     const start = pageInFront();
-    // A slow answer must not open the checkout over a page to which the buyer has gone meanwhile.
+    // After a slow response, the checkout must not open over a page to which the buyer has gone meanwhile.
     const isStillHere = () => pageInFront() === start;
     try {
       const context = await createContext(giftReceiver);
-      // A guest who signs in at the checkout has an address and a card on file.
+      // Called when a guest signs in at the checkout, since the account may have an address and a card on file.
       const newPurchaseContext = async () => createContext(giftReceiver, await isCurrentUserGuest());
       if (isStillHere()) navigation.push('_purchase', { context, newPurchaseContext });
     } catch (error) {

@@ -16,17 +16,17 @@ const sameMoment = (a: unknown, b: unknown) => {
   const moment = momentOf(a);
   return moment === undefined ? undefined : moment === momentOf(b);
 };
-/** The database hands out new timestamps each time: listings are equal when they tell the same. */
+/** Every snapshot has new timestamp objects, so these are compared by their time. */
 const areListingsEqual = (a: Listing, b: Listing) => isShallowEqual(a, b, sameMoment);
 
 /**
- * A listing as a live show sells it now; the listing given, outside one.
- * It stays the same object while nothing changes: order previews depend on it.
+ * The live version of a listing in a live show; outside a show, the given listing.
+ * Stays the same object while nothing changes, since a new one would trigger another order preview.
  */
 export const useLatestLiveStreamListing = (
   listing: Listing,
   liveStreamId: string | undefined,
-  /** Gets the show's own document, or null once the show no longer sells the listing. */
+  /** Called with the show's own document, or with null once the show no longer sells the listing. */
   onLiveListing?: (live: Listing | null) => void,
 ): Listing => {
   const { listingFirestoreHelper } = useServiceFactory();

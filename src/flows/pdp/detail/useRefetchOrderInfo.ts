@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 
-/** What the latest preview says of one matter. An empty or failed one leaves what was known before. */
+/** A value selected from the latest order preview. An empty or failed preview keeps the previous value. */
 export const useRefetchOrderInfo = <Result, Value>(
   refetch: () => Promise<Result | undefined>,
   select: (result: Result) => Value,

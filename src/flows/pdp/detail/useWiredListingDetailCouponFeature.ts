@@ -18,7 +18,7 @@ export const useWiredListingDetailCouponFeature = (refetch: RefetchOrderInfo) =>
   const [selectedCoupons, setSelectedCoupons] = useState<Coupons>([]);
   const [selectableCoupons, setSelectableCoupons] = useState<Coupons>([]);
 
-  // Also on the way back from a page on which coupons are entered.
+  // On focus, since the buyer may come back from the page on which coupons are entered.
   useFocusEffect(
     useCallback(() => {
       if (isAnonymous) return;
@@ -26,7 +26,7 @@ export const useWiredListingDetailCouponFeature = (refetch: RefetchOrderInfo) =>
       refetch({ coupons: selectedCoupons })
         .then((info) => {
           if (!isWanted || !info) return;
-          // The same list object ends the round of changes and previews.
+          // Keeps the same array if nothing changed: a new one would trigger another preview, and so on forever.
           setSelectedCoupons((held) =>
             isArrayEqual(idsOf(held), idsOf(info.coupons)) ? held : info.coupons,
           );

@@ -24,7 +24,7 @@ interface Previewed {
 
 const WINDOW = 1000;
 
-/** Several parts of a page ask at the same moment: one request answers all that ask for the same coupons. */
+/** Several parts of a page need a preview at the same moment: calls with the same coupons share one request. */
 const sharedFor = (window: number, fetch: RefetchOrderInfo): RefetchOrderInfo => {
   let running: { since: number; coupons: string; answer: ReturnType<RefetchOrderInfo> } | undefined;
   return (changes) => {
@@ -36,7 +36,10 @@ const sharedFor = (window: number, fetch: RefetchOrderInfo): RefetchOrderInfo =>
   };
 };
 
-/** Asks what an order of the listing would come to. It is a new function exactly when the answer may be another. */
+/**
+ * Returns a function that fetches the preview of an order for the listing. It is a new function whenever the listing,
+ * the variant or the user changes, so that effects fetch again; a new quantity alone doesn't change it.
+ */
 export const useWiredMemoizedRefetchOrderInfo = ({
   sellerId,
   storeName,
@@ -54,7 +57,7 @@ export const useWiredMemoizedRefetchOrderInfo = ({
     if (!uid || !isForSale || !isChosen) return async () => undefined;
     const variant = getListingInitialSelectedVariantId(listing);
     const creation = createPurchaseContext({ storeId: sellerId, storeName, listing, quantity: 1, variant });
-    // Whoever asks for a preview learns of the failure.
+    // Only avoids an unhandled rejection: callers get the error from `await creation` below.
     creation.catch(() => {});
     return sharedFor(WINDOW, async (changes) =>
       refetch({

@@ -6,7 +6,7 @@ import { ImageViewer } from './ImageViewer';
 
 export interface ImageViewerRequest {
   imageUrls: string[];
-  /** The picture to start with. */
+  /** The index of the picture to start with. */
   index?: number;
 }
 
@@ -27,7 +27,7 @@ const WiredImageViewer = ({ request$ }: { request$: Requests }) => {
   );
 };
 
-/** Shows any screen's pictures over the whole app. */
+/** Lets any screen open pictures in a viewer that covers the whole app. */
 export const ImageViewerContextProvider = ({ children }: PropsWithChildren) => {
   const request$ = useStableRef(
     (): Requests => new BehaviorSubject<ImageViewerRequest | undefined>(undefined),

@@ -19,7 +19,7 @@ interface ListingImageContainerProps extends Omit<ViewProps, 'children'> {
   onImageBeenFullScreen?: () => void;
 }
 
-/** A product's pictures, with what floats over them. */
+/** A product's pictures, with the badge and the buttons that float over them. */
 export const ListingImageContainer = memo(
   ({
     listing,

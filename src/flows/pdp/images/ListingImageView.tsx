@@ -13,10 +13,10 @@ interface ListingImageViewProps {
   height: number;
 }
 
-/** Smaller ones are too coarse to fill the bands beside a picture. */
+/** The length of a detailed blurhash. Shorter ones are too coarse to fill the space beside a picture. */
 const RICH_HASH = 36;
 
-/** A product's picture, whole where it should be; a blurred copy fills what it leaves free. */
+/** A product's picture, cropped slightly or not at all. A blurred copy fills the space that it leaves free. */
 export const ListingImageView = memo(({ url, width, height }: ListingImageViewProps) => {
   const [natural, setNatural] = useState<{ width: number; height: number }>();
   const keepSize = useCallback(({ source }: ImageLoadEventData) => setNatural(source), []);

@@ -3,7 +3,7 @@ interface Size {
   height: number;
 }
 
-/** Crops a picture that would leave but narrow bands free in its box; others are shown whole. */
+/** Crops a picture that would leave only narrow bands of its box free; all others are shown whole. */
 export const getAdaptiveResizeMode = (
   box: Size,
   natural: Size | undefined,
@@ -12,7 +12,7 @@ export const getAdaptiveResizeMode = (
 ): 'contain' | 'cover' => {
   if (!natural?.width || !natural.height) return fallback;
   const isWider = natural.width / natural.height > box.width / box.height;
-  // The side that touches the box, and how much of the other one is filled.
+  // Shown whole, the picture fills one side of the box, and this share of the other one.
   const filled = isWider
     ? (box.width * natural.height) / natural.width / box.height
     : (box.height * natural.width) / natural.height / box.width;

@@ -11,11 +11,11 @@ interface EditorialTextProps {
   value: string | undefined;
   format?: EditorialValue['format'];
   textStyle?: StyleProp<TextStyle>;
-  /** Of the strong words. */
+  /** The colour of bold text in Markdown. */
   accent?: string;
 }
 
-/** A text of the operators, in the form that they chose for it. */
+/** A text that can be replaced in the public config, in the format given there. */
 export const EditorialText = ({
   value,
   format = 'text',

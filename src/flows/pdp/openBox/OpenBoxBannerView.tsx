@@ -12,7 +12,7 @@ import type { OpenBoxCard } from './openBoxCard';
 interface OpenBoxBannerViewProps extends Pick<OpenBoxCard, 'title' | 'content' | 'format' | 'isUnlocked'> {
   shippingToUsOnly?: boolean;
   shippingToUsOnlyText?: EditorialValue;
-  /** For a dark page. */
+  /** Whether the card is on a dark page. */
   isDark?: boolean;
   style?: StyleProp<ViewStyle>;
 }

@@ -17,7 +17,7 @@ interface WiredOpenBoxBannerProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** What shipping will cost, also for later orders. A press explains the scheme, or shows the order that began it. */
+/** Explains the shipping costs, also of later orders. A press opens the details, or the first order of an open box. */
 export const WiredOpenBoxBanner = memo(
   ({
     openBoxInfo,

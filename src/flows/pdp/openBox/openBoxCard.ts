@@ -14,16 +14,16 @@ export interface OpenBoxCard {
   title?: string;
   content?: string;
   format: NonNullable<EditorialValue['format']>;
-  /** The parcel is open already: later orders travel in it. */
+  /** Whether the buyer has an open parcel, which further orders join without another shipping fee. */
   isUnlocked?: boolean;
   opens?: Target;
 }
 
 interface OpenBoxCircumstances {
   openBoxInfo: OpenBoxInfo | undefined;
-  /** The listing's own shipping fee is 0. */
+  /** Whether the listing's own shipping fee is 0. */
   explicitFreeShipping?: boolean;
-  /** The card stands on a storefront, not beside one listing. */
+  /** Whether the card is for a whole storefront, not for a single listing. */
   displayForStoreFav?: boolean;
   shippingToUsOnly?: boolean;
   texts?: ListingPageConfig['openbox'];
@@ -35,7 +35,7 @@ const freeShipping = ({ title, value, format = 'text' }: EditorialValue = {}): O
   format,
 });
 
-/** The amount may hold signs that mean something in a replacement. */
+/** Replaces with a function, since a "$" in the amount would have a special meaning in a replacement string. */
 const filled = (template: string, place: string, text: string) => template.replace(place, () => text);
 
 type Box<Status> = Extract<OpenBoxInfo, { status: Status }>;
@@ -80,7 +80,7 @@ const unlocked = (box: Box<'opened'>): OpenBoxCard => {
   };
 };
 
-/** How a listing ships, as its card tells it; nothing where there is nothing to tell. */
+/** The content of the card that explains how a listing ships. Undefined if there is nothing to explain. */
 export const openBoxCard = ({
   openBoxInfo: box,
   explicitFreeShipping,

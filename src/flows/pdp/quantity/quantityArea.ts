@@ -4,11 +4,11 @@ import { visibleVariants } from '@/flows/pdp/variants/visibleVariants';
 
 type QuantityArea =
   | { type: 'notForSale' | 'soldOut' }
-  /** A variant comes first. */
+  /** The buyer has to select a variant first. */
   | { type: 'nothingSelected' }
   | { type: 'choice'; max: number };
 
-/** What stands where the buyer says how many. */
+/** What to show where the buyer chooses the quantity. */
 export const quantityArea = (listing: Listing, selectedVariantId: string | undefined): QuantityArea => {
   if (listing.nonPurchasable) return { type: 'notForSale' };
   const stock = maxAvailableQuantity(listing, selectedVariantId);

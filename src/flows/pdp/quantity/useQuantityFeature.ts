@@ -8,7 +8,7 @@ interface QuantityFeatureOptions {
   onTrackQuantityChange?: (quantity: number) => void;
 }
 
-/** The stock of what is selected; nothing is selected of a listing with variants until one is. */
+/** The stock of the selection. For a listing with variants it is 0 until one of them is selected. */
 const boundOf = (listing: Listing, selectedVariantId: string | undefined) => {
   const variants = visibleVariants(listing);
   if (!variants.length) return listing.quantity;
@@ -21,7 +21,7 @@ const fitted = (quantity: number, bound: number | undefined) => {
   return quantity < floor || quantity > bound ? floor : quantity;
 };
 
-/** How many the buyer wants. A stock that falls below that starts the count anew. */
+/** The quantity that the buyer has chosen. Goes back to 1 if the stock falls below it, or to 0 if nothing is left. */
 export const useQuantityFeature = ({
   listing,
   selectedVariantId,

@@ -18,7 +18,7 @@ export interface ProductRatingViewProps {
   onStarPress: (score: number) => void;
 }
 
-/** A finger misses what is narrower. */
+/** The minimum width of a star's touch target: a finger misses narrower ones. */
 const LEAST_TARGET = 24;
 
 export const ProductRatingView = memo(

@@ -19,7 +19,7 @@ interface WiredProductRatingViewProps
   listing: Listing;
 }
 
-/** A press on a star is the whole rating. */
+/** The rating of a product. A press on a star submits the user's own at once. */
 export const WiredProductRatingView = ({ sellerId, listing, ...view }: WiredProductRatingViewProps) => {
   const [rating, setRating] = useState(listing.rating);
   const { onRate } = useProductRating(sellerId, listing.id);

@@ -13,7 +13,7 @@ interface ListingDescriptionProps {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** The seller's own words, whole or cut. */
+/** The seller's description. A long one is cut off until "Show More" is pressed. */
 export const ListingDescription = memo(({ description, textStyle }: ListingDescriptionProps) => {
   const { rpx } = useResponsiveContext();
   const [isExpanded, setIsExpanded] = useState(false);

@@ -10,7 +10,7 @@ export const kRowContainerPadding = 15.5;
 
 interface ListingDetailPageSectionProps {
   title?: string;
-  /** A press on the title folds the content away. */
+  /** Whether a press on the title hides the content. */
   collapsible?: boolean;
   style?: StyleProp<ViewStyle>;
   headerStyle?: StyleProp<ViewStyle>;

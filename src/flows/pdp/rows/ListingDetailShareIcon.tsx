@@ -8,7 +8,7 @@ import { Colors } from '@/components/look/Colors';
 
 interface ListingDetailShareIconProps {
   share?: () => unknown;
-  /** Screen points; the button is twice as large. */
+  /** The icon's size in points. The button is twice as large. */
   size?: number;
   iconStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;

@@ -12,7 +12,7 @@ interface ListingIdRowProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** For support: a press copies where the listing is kept. */
+/** For support: a press copies the listing's path in the database. */
 export const ListingIdRow = memo(({ sellerId, listingId, style }: ListingIdRowProps) => {
   const { rpx } = useResponsiveContext();
   if (!sellerId || !listingId) return null;

@@ -10,7 +10,7 @@ import { priceTexts } from './priceTexts';
 interface PriceCellProps extends Pick<ViewProps, 'style' | 'onLayout'> {
   listing: Listing;
   variantId?: string;
-  /** The listing is a ticket of an event. */
+  /** Whether the listing is an event ticket. */
   isTicket?: boolean;
 }
 

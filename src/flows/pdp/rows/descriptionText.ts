@@ -1,9 +1,9 @@
 import { isHtml } from '@/components/html/isHtml';
 
-/** In UTF-16 units, markup included. */
+/** The maximum length of a shortened description, in UTF-16 units including markup. */
 const CUT = 160;
 
-/** Without the empty lines that editors leave behind. */
+/** Removes the empty lines that text editors leave behind. */
 export const cleanDescription = (description: string | undefined) =>
   (description ?? '')
     .replace(/\n{2,}/g, '\n')
@@ -16,7 +16,7 @@ const withoutBrokenEnd = (text: string, isMarkup: boolean) => {
   return isMarkup ? whole.replace(/<[^>]*$|&#?\w*$/, '') : whole;
 };
 
-/** Up to the last word or picture: dots after a tag would stand in a paragraph or a table of their own. */
+/** Cuts after the last word or picture: dots after a closing tag would end up in a paragraph or table of their own. */
 const upToLastWord = (text: string, isMarkup: boolean) =>
   text.replace(isMarkup ? /(?:<(?!img\b)[^>]*>|[\s.,])+$/i : /[\s.,]+$/, '');
 

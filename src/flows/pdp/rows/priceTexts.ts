@@ -6,12 +6,12 @@ import { visibleVariants } from '@/flows/pdp/variants/visibleVariants';
 
 interface PriceTexts {
   price: string;
-  /** Before the sale. */
+  /** The price before the discount. */
   originalPrice?: string;
 }
 type Priced = Pick<Listing, 'price' | 'discountPrice' | 'variants'>;
 
-/** The price of the whole range until a variant is selected, and of that variant from then on. */
+/** The price range of the variants until one is selected, and then that variant's price. */
 export const priceTexts = (
   { price, discountPrice, variants }: Priced,
   { variantId, isTicket }: { variantId?: string; isTicket?: boolean } = {},

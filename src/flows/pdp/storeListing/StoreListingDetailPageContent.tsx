@@ -17,7 +17,7 @@ import { startStep } from './startStep';
 import { useSellerShow } from './useSellerShow';
 import { useStoreListing } from './useStoreListing';
 
-/** Links ask for the store's reel, and so does a product that the app was opened with. */
+/** Whether to show the store's reel: if a link asks for it, or if the app was opened with this product's URL. */
 const useIsReelWanted = ({ storeId, listingId, reel, nonMobileLayout }: StoreListingParams) => {
   const isFocused = useIsFocused();
   const isMobile = useIsMobileLayout();
@@ -68,7 +68,7 @@ const StoreListing = (params: StoreListingParams) => {
   );
 };
 
-/** A product of a storefront, outside any show. Another product in the same place begins anew. */
+/** The page of a storefront's product, outside any show. The key resets the page if it gets another product. */
 const StoreListingDetailPageContent = (params: StoreListingParams) => (
   <UserInterfaceIdiomProvider name="store-listing" userInterfaceStyle="light">
     <StoreListing key={`${params.storeId}/${params.listingId}`} {...params} />

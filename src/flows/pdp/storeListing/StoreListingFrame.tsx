@@ -6,7 +6,7 @@ import { useAsideContext } from '@/components/modals/useAsideContext';
 import { FlowFrame } from '@/components/navigation/FlowFrame';
 import { kColumnWidth } from '@/flows/pdp/content/usePdp';
 
-/** Tells the steps of a purchase how much room they have beside the pictures. */
+/** Provides the purchase steps with the width that they have beside the pictures. */
 const StepsColumn = ({ width, children }: { width?: number; children: ReactNode }) => {
   const frame = useAsideContext();
   const column = useMemo(() => (width === undefined ? undefined : { width }), [width]);
@@ -15,7 +15,7 @@ const StepsColumn = ({ width, children }: { width?: number; children: ReactNode 
 
 interface StoreListingFrameProps {
   nonMobileLayout?: 'modal' | 'aside';
-  /** Gets the width that the steps of a purchase take beside the pictures; nothing where they fill the page. */
+  /** Called with the width of the purchase steps beside the pictures, or without one if they fill the page. */
   children: (stepsWidth?: number) => ReactNode;
 }
 

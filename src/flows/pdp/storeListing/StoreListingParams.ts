@@ -6,7 +6,7 @@ export type StoreListingParams = RootStackParamList['storeListingDetail'];
 const isListing = (value: unknown): value is Listing =>
   typeof value === 'object' && value !== null && 'id' in value;
 
-/** From a web address every parameter comes as a text, whatever it should be: such a one is ignored. */
+/** In a URL every parameter is a string: those that should be something else are ignored. */
 export const readStoreListingParams = ({
   storeId,
   listingId,

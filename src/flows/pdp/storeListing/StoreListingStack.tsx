@@ -21,22 +21,22 @@ const screens = { ...ListingDetailScreens, ...PurchaseScreens, ...PromoCodeScree
 interface StoreListingStackProps {
   listing: Listing;
   screenParams: object;
-  /** The steps of a purchase leave the product's pictures in view. */
+  /** The width of the purchase steps, if they leave the product's pictures in view beside them. */
   stepsWidth?: number;
-  /** Floats over the product, and goes once its buyer does. */
+  /** Floats over the product's page, and disappears when the next page opens. */
   overProduct?: ReactNode;
 }
 
-/** Hands the first page what becomes known of its listing only later. */
+/** Updates the first page's params when a newer version of the listing arrives. */
 const RefreshListing = ({ listing, refresh }: { listing: Listing; refresh: (listing: Listing) => void }) => {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new listing is news
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new listing counts, `refresh` is always new
   useEffect(() => refresh(listing), [listing]);
   return null;
 };
 
 const OwnRoom = ({ children }: { children: ReactNode }) => <LayoutMeasurer>{children}</LayoutMeasurer>;
 
-/** Every page after the first fades in over the words alone. */
+/** Every page after the first fades in over the text column only. */
 const besidePictures =
   (width: number): StackCardStyleInterpolator =>
   ({ index, current, layouts }) =>
@@ -47,10 +47,13 @@ const besidePictures =
           cardStyle: { opacity: current.progress },
         };
 
-/** A tablet may be turned, and a browser's window widened, until the product has room beside the steps: it stays drawn. */
+/**
+ * Whether the window may get wide enough to show the product beside the purchase steps. The product's page then has to
+ * stay rendered.
+ */
 const useMayWiden = () => !useIsMobilePhone() || isDesktopBrowser();
 
-/** The product and every step of buying it, in a stack of their own. */
+/** The product's page and the pages for buying it, in a stack of their own. */
 export const StoreListingStack = ({
   listing,
   screenParams,

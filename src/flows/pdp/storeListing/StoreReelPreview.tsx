@@ -12,15 +12,15 @@ import AppStorage from '@/services/storage/AppStorage';
 
 interface StoreReelPreviewProps {
   show: CurrentShowOf<'seller'>;
-  /** Of the column with the product's choices, where it has one of its own. */
+  /** Width of the options column beside the pictures; undefined if the page has no such column. */
   choicesWidth?: number;
 }
 
-/** The height of the bar at the product's end. */
+/** The height of the bar with the buy buttons, in design units. */
 const BUY_BUTTONS = 100;
 const reelAlone: PreviewKind[] = ['storeReel'];
 
-/** True the first time that the session meets the seller. */
+/** True if this seller's reel is shown for the first time in this session. */
 const useIsNewInSession = (sellerId: string) => {
   const sessionId = useSessionId();
   const [isNew, setIsNew] = useState(false);
@@ -53,7 +53,7 @@ const Reel = ({ show, choicesWidth = 0 }: StoreReelPreviewProps) => {
       openShow(reel.currentShow, [], { reelOnly: true, onClosed: () => setIsPlaying(true) });
   };
   if (!isNew) return null;
-  // On wide layouts the sizes are in view at once: it begins over the pictures.
+  // On wide layouts the product's options are in view from the start: begin over the pictures, not over them.
   const start = { left: choicesWidth, up: isMobile || choicesWidth ? 0 : Number.POSITIVE_INFINITY };
   return (
     <PublicFeaturesContextProvider userId={show.seller.id} isSeller>
@@ -71,6 +71,6 @@ const Reel = ({ show, choicesWidth = 0 }: StoreReelPreviewProps) => {
   );
 };
 
-/** Introduces the store to somebody who came straight to one of its products. */
+/** A floating video that introduces the store to a user who opened one of its products directly. */
 export const StoreReelPreview = (props: StoreReelPreviewProps) =>
   props.show.store.evergreenVideo?.videoURL && <Reel {...props} />;

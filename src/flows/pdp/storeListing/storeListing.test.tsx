@@ -43,7 +43,7 @@ const open = (params: Partial<StoreListingParams> = {}) =>
       </ServiceFactoryProvider>
     </ObservableResourceHolderProvider>,
   );
-/** Waits within the test's own turn, so that the page's last steps belong to it. */
+/** Waits inside `act`, and a little longer, so that the page's last updates happen there too. */
 const pageIs = (name: string) =>
   act(async () => {
     while (container.getCurrentRoute()?.name !== name) await sleep(10);

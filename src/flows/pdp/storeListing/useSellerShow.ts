@@ -8,7 +8,7 @@ import { userProfile$ } from '@/services/profiles/userProfile$';
 import { storeQuery$ } from '@/services/shows/storeQuery$';
 import { startStep } from './startStep';
 
-/** The store as a show, so that buying works as it does in one. The seller's id is enough to begin with. */
+/** The store as a `CurrentShow`, so that buying works as in a show. Has only the seller's id until it is loaded. */
 export const useSellerShow = (storeId: string) => {
   const known = useLocalObservable(
     () =>

@@ -12,7 +12,7 @@ import { startStep } from './startStep';
 
 const debug = makeDebug('pdp');
 
-/** A storefront's listing as the server has it now; until that is known the one passed in. */
+/** The current version of a storefront's listing, from the server. Until it is loaded, the one passed in. */
 export const useStoreListing = (storeId: string, listingId: string, passed: Listing | undefined) => {
   const [listing, setListing] = useState(passed);
   const goBack = useSafeNavBack({ fallbackToHome: true });
@@ -20,7 +20,7 @@ export const useStoreListing = (storeId: string, listingId: string, passed: List
     showAlert(message);
     goBack();
   });
-  // Somebody looks back at a product that is gone: it stays in view, marked as not for sale.
+  // For example a product from an old order: it stays in view, marked as not for sale.
   const isKnownToBeGone = Boolean(passed?.nonPurchasable);
 
   const [reads, readAgain] = useReducer((count: number) => count + 1, 0);

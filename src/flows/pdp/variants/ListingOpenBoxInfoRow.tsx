@@ -15,7 +15,7 @@ interface ListingOpenBoxInfoRowProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Only a brand partner's shipping and free shipping are worth a row. */
+/** Explains the shipping of a product that a brand partner ships, or that ships for free. Hidden for all others. */
 export const ListingOpenBoxInfoRow = memo(
   ({ listing, openBoxInfo, variantFeature, style }: ListingOpenBoxInfoRowProps) => {
     const isSourced = isKvrSourcedListing(listing);

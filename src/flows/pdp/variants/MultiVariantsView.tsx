@@ -10,7 +10,7 @@ interface MultiVariantsViewProps {
   listing: Listing;
   selection?: VariantSelection;
   showQty?: boolean;
-  /** Leaves out a choice among one. */
+  /** Hides the selection if there is only one value to choose. */
   hideSingleVariant?: boolean;
   onSelect: (attr: string, value: string) => void;
 }

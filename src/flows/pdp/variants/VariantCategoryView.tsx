@@ -10,7 +10,7 @@ import { VariantItem } from './VariantItem';
 interface VariantCategoryViewProps {
   category: VariantCategory;
   index: number;
-  /** One heading among several can't be missing. */
+  /** Shows a placeholder for a missing name: among several categories each needs a heading. */
   alwaysShowCategoryName: boolean;
   nonPurchasable?: boolean;
   showQty?: boolean;

@@ -9,18 +9,18 @@ interface VariantItemProps {
   attr: string;
   value: string;
   selected: boolean;
-  /** No variant has this value together with the others that are chosen. */
+  /** True if no variant has this value together with the other selected ones. */
   disabled: boolean;
   quantity: number;
-  /** Always tells the stock; without it only what is nearly gone. */
+  /** Whether to show the stock. If undefined, only a low one is shown. */
   showQty?: boolean;
   onPress: (attr: string, value: string) => void;
 }
 
-/** Up to here a buyer is told how many are left. */
+/** The highest stock that counts as low. */
 const FEW = 5;
 
-/** One value to choose, with what hurries the buyer or stands in the way. */
+/** One value to choose, with its stock if that is low or `showQty` is set. */
 export const VariantItem = memo(
   ({ attr, value, selected, disabled, quantity, showQty, onPress }: VariantItemProps) => {
     const { rpx } = useResponsiveContext();

@@ -1,9 +1,9 @@
 import type { Listing, ListingVariant } from '@/domain/listing/Listing';
 import { visibleVariants } from './visibleVariants';
 
-/** Stands for the name of those variants that have no attributes. */
+/** The key for variants without attributes, which are chosen by their name. */
 export const kDefaultVariantAttr = '__name__';
-/** What a variant has where it lacks an attribute, and what a choice becomes when it is taken back. */
+/** The value of an attribute that a variant lacks, and of an attribute whose choice was taken back. */
 export const kVariantAttrEmptyValue = '';
 
 /** The chosen value of each attribute. */
@@ -12,14 +12,14 @@ export type VariantSelection = Readonly<Record<string, string | undefined>>;
 export interface VariantChoice {
   value: string;
   selected: boolean;
-  /** The stock of all that match. */
+  /** The total stock of `matches`. */
   quantity: number;
-  /** The variants that have this value and go with everything else that is chosen. */
+  /** The variants that have this value, and match the selection in all other categories. */
   matches: ListingVariant[];
 }
 export interface VariantCategory {
   attr: string;
-  /** As the buyer reads it; may be empty. */
+  /** The name that the buyer sees. May be empty. */
   name: string;
   variants: ListingVariant[];
   items: VariantChoice[];
@@ -29,7 +29,7 @@ interface Group {
   variants: ReadonlySet<ListingVariant>;
 }
 
-/** More than any range of colours. A seller may send any number, and each costs everybody who opens the product. */
+/** Upper limit: sellers can add any number of values, and each one slows down the page for every viewer. */
 const MOST_VALUES = 1000;
 
 export const attrValueOfVariant = ({ name, skuAttributes }: ListingVariant, attr: string) =>
@@ -47,11 +47,11 @@ const groupsOf = (listing: Listing): Group[] => {
   return plain.length ? [{ attr: kDefaultVariantAttr, variants: new Set(plain) }, ...groups] : groups;
 };
 
-/** A variant with attributes is not chosen by its name, although it has one. */
+/** In the `__name__` group, a variant with attributes has no value, although it has a name. */
 const valueIn = ({ attr, variants }: Group, variant: ListingVariant) =>
   variants.has(variant) ? attrValueOfVariant(variant, attr) : kVariantAttrEmptyValue;
 
-/** What the buyer chooses among, in the order of the listing's attributes. */
+/** Returns the categories with the values to choose from, in the order of the listing's attributes. */
 export const buildMultiVariantsCategories = (
   listing: Listing,
   selection: VariantSelection,
@@ -83,10 +83,10 @@ export const buildMultiVariantsCategories = (
   });
 };
 
-/** One category with one value in it: a question with a single answer. */
+/** Whether there is only one category, with only one value to choose. */
 export const isSingleChoice = ([first, second]: VariantCategory[]) => !second && first?.items.length === 1;
 
-/** The variant that the choices name; nothing while they fit none or several. */
+/** The variant that matches the selection; undefined while none or several do. */
 export const selectedVariantOf = (listing: Listing, selection: VariantSelection) => {
   const groups = groupsOf(listing);
   const [only, another] = visibleVariants(listing).filter((variant) =>
@@ -95,14 +95,14 @@ export const selectedVariantOf = (listing: Listing, selection: VariantSelection)
   return another ? undefined : only;
 };
 
-/** What is chosen before the buyer chooses: a single variant needs no question. */
+/** The selection to begin with: if there is a single variant, it is selected already. */
 export const initialSelectionOf = (listing: Listing): VariantSelection => {
   const [only, another] = visibleVariants(listing);
   if (!only || another) return {};
   return Object.fromEntries(groupsOf(listing).map((group) => [group.attr, valueIn(group, only)]));
 };
 
-/** A second press on a value takes the choice back. */
+/** Selects a value, or clears the selection if it is selected already. */
 export const toggled = (selection: VariantSelection, attr: string, value: string): VariantSelection => ({
   ...selection,
   [attr]: selection[attr] === value ? kVariantAttrEmptyValue : value,

@@ -7,25 +7,25 @@ import { visibleVariants } from './visibleVariants';
 export interface MultiVariantFeature {
   selection: VariantSelection;
   selectedVariantId: string | undefined;
-  /** Chooses a value, or takes it back. */
+  /** Selects a value, or clears the selection if it is selected already. */
   onSelectedVariantChange: (attr: string, value: string) => void;
 }
 
 interface MultiVariantOptions {
   listing: Listing;
-  /** Told at once, and whenever another variant is selected or none is any more. */
+  /** Called on mount, and whenever another variant or none is selected. */
   onTrackVariantChange?: (variant: ListingVariant | undefined) => void;
   onVariantAttrSelected?: (attr: string, value: string) => void;
 }
 
-/** Keeps what the buyer has chosen of a listing; nothing for one without variants. */
+/** The buyer's selection among a listing's variants; undefined if the listing has none. */
 export const useMultiVariantFeature = ({
   listing,
   onTrackVariantChange,
   onVariantAttrSelected,
 }: MultiVariantOptions): MultiVariantFeature | undefined => {
   const [choices, setChoices] = useState(() => initialSelectionOf(listing));
-  // A listing may come down to one variant while it is looked at, or only now be known in full.
+  // The initial selection can change later: the listing may lose variants, or be loaded in full only after mounting.
   const selection = useMemo(() => ({ ...initialSelectionOf(listing), ...choices }), [listing, choices]);
   const selected = useMemo(() => selectedVariantOf(listing, selection), [listing, selection]);
   const selectedVariantId = selected?.id;

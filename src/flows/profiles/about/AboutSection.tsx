@@ -5,7 +5,7 @@ import { SectionTitle } from './SectionTitle';
 
 interface AboutSectionProps {
   title: string;
-  /** Stands at the end of the title's line. */
+  /** Shown at the end of the title's line. */
   action?: ReactNode;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;

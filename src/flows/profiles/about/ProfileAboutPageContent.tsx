@@ -4,7 +4,7 @@ import { useProfileNavigation } from '@/flows/profiles/context/useProfileNavigat
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { WiredProfileAboutContent } from './WiredProfileAboutContent';
 
-/** Tells who the page's user is. */
+/** Everything about the page's user: bio, badges, purchases and categories. */
 export const ProfileAboutPageContent = () => {
   const { userId, profile } = useProfileContext();
   const navigation = useProfileNavigation();

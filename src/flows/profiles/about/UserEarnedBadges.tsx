@@ -14,7 +14,7 @@ interface UserEarnedBadgesProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The badges that somebody has earned in shows, side by side. */
+/** A row of the badges that a user has earned in shows. */
 export const UserEarnedBadges = ({
   badges,
   onBadgePress,

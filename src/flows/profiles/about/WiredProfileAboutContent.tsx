@@ -44,7 +44,7 @@ const PurchasedSection = ({ uid, margin }: { uid: string; margin: number }) => {
   );
 };
 
-/** Who somebody is, section by section: what is not known or not there is left out. */
+/** Everything about a user, section by section. Empty sections are left out. */
 export const WiredProfileAboutContent = ({
   uid,
   onUserEarnedBadgePress,

@@ -3,7 +3,7 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 
 const MOST_STORES = 200;
 
-/** Where somebody has bought something. */
+/** The stores in which a user has bought something. */
 export const usePurchasedStores = (userId: string) => {
   const { searchService } = useServiceFactory();
   return useAsyncPagination(async () => {

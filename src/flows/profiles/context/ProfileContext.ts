@@ -12,14 +12,14 @@ type PassedOn = Pick<
   'source' | 'sourceShow' | 'preview' | 'title' | 'initialTab' | 'initialNavigateTarget'
 >;
 
-/** What the parts of one profile page share. */
+/** Data that the parts of one profile page share. */
 export interface ProfileContextValue extends PassedOn {
   userId: string;
-  /** The page stands in another site's frame. */
+  /** Whether the page is shown in another site's iframe. */
   embedded: boolean;
-  /** The signed-in user wants nothing of this one. */
+  /** Whether the signed-in user has blocked the page's user. */
   isBlocked: boolean;
-  /** With the edits of a preview laid over it, as the store. */
+  /** In a preview, `profile` and `store` include the edits that aren't saved yet. */
   profile: Profile;
   store?: Store;
   isSeller: boolean;
@@ -28,10 +28,10 @@ export interface ProfileContextValue extends PassedOn {
   userInterfaceStyle: UserInterfaceStyle;
   goBack: () => void;
   containerWidth: number;
-  /** Centered where there is more room than the page takes. */
+  /** 'centered' if the window is wider than the page may be. */
   pageLayout: 'centered' | 'full';
   features$: BehaviorSubject<UserPublicFeatures>;
-  /** The query of the link that opened the page. */
+  /** Query parameters of the link that opened the page. */
   params: Readonly<Record<string, string | undefined>>;
   storeStatsInfo?: StoreStats | null;
   hideStoreStats: boolean;
@@ -40,7 +40,7 @@ export interface ProfileContextValue extends PassedOn {
 
 export const ProfileContext = createContext<ProfileContextValue | undefined>(undefined);
 
-/** The profile page around the caller. */
+/** Returns the data of the profile page around the caller, and throws outside of one. */
 export const useProfileContext = (): ProfileContextValue => {
   const page = use(ProfileContext);
   if (!page) throw new Error('There is no profile page around this.');

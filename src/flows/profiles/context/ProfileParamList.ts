@@ -2,5 +2,5 @@ import type { ShowCaseActionParamList } from '@/appComponents/showSheet/ShowCase
 import type { ProfileStackParamList } from '@/components/navigation/routes';
 import type { BadgeParamList } from '@/flows/badges/BadgeParamList';
 
-/** The screens of a profile's own stack, those of buying and of promo codes among them. */
+/** The screens of a profile's own stack, including those for buying and for promo codes. */
 export type ProfileParamList = ProfileStackParamList & ShowCaseActionParamList & BadgeParamList;

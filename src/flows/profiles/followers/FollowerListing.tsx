@@ -13,7 +13,7 @@ interface FollowerListingProps extends FollowerListFooterProps {
 
 const Separator = () => <View style={styles.separator} />;
 
-/** People to search through, to visit and to follow. */
+/** A list of users, to search, visit and follow. */
 export const FollowerListing = ({ searchText, ...list }: FollowerListingProps) => {
   const { rpx } = useResponsiveContext();
   const { data, isInitializing, loadMore } = list.followersPagination;
@@ -29,7 +29,7 @@ export const FollowerListing = ({ searchText, ...list }: FollowerListingProps) =
           isInitializing ? <ActivityIndicator aria-label="Loading" style={{ margin: rpx(16) }} /> : null
         }
         ListFooterComponent={<FollowerListFooter {...list} />}
-        // The footer of a failure moves the end of the list, which would ask again without end.
+        // The error footer moves the end of the list, which would trigger one request after the other.
         onEndReached={data.length && !list.error ? loadMore : undefined}
         onEndReachedThreshold={0.3}
         keyboardShouldPersistTaps="handled"

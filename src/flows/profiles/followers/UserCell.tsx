@@ -19,7 +19,7 @@ import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNi
 
 const scene = 'following_screen';
 
-/** A press opens what the user has on air; one on the picture of a seller opens the profile. */
+/** Pressing the row opens a seller's show case or a buyer's profile. Pressing a seller's picture opens the profile. */
 export const UserCell = memo(({ user }: { user: Profile }) => {
   const { rpx } = useResponsiveContext();
   const navigation = useAppModalNavigation();
@@ -77,7 +77,7 @@ export const UserCell = memo(({ user }: { user: Profile }) => {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  /** With room for the ring, so that all names begin on one line. */
+  /** Wide enough for a picture with a ring, so that all names are aligned. */
   avatar: { width: 32, alignItems: 'center' },
   names: { flex: 1 },
 });

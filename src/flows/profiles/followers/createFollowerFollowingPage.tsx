@@ -7,7 +7,7 @@ import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { FollowerListing } from './FollowerListing';
 
-/** Both pages search for the same words, which stay until a page is left by its back button. */
+/** The search text, shared by both pages. Their back button clears it. */
 const searchText = new BehaviorSubject('');
 
 const FollowList = ({ kind }: { kind: FollowKind }) => {

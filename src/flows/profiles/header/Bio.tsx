@@ -2,7 +2,7 @@ import { useSelectColor } from '@/appComponents/storeStats/useSelectColor';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 
-/** What somebody says about themselves; a long story opens on demand. */
+/** A user's bio, cut to three lines until the user expands it. */
 export const Bio = ({ children }: { children: string }) => {
   const color = useSelectColor({ dark: Colors.Lime, light: Colors.Purple });
   return (

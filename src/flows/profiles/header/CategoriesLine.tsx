@@ -3,7 +3,7 @@ import { WiredStoreCategoriesView } from '@/appComponents/storeStats/WiredStoreC
 import { Typography } from '@/components/look/Typography';
 import type { Profile } from '@/domain/profile/Profile';
 
-/** What a store sells. Its line stands before the words are there, so that nothing below it moves. */
+/** What a store sells. An empty line is shown while it loads, so that nothing below moves when it appears. */
 export const CategoriesLine = ({ profile }: { profile: Profile }) => (
   <Suspense fallback={<Typography.Label> </Typography.Label>}>
     <WiredStoreCategoriesView profile={profile} />

@@ -9,7 +9,7 @@ import type { CurrentShowOf } from '@/domain/show/CurrentShow';
 
 export interface ProfileHeaderUserInfoProps {
   profile: Profile;
-  /** In place of the profile's own picture. */
+  /** Shown instead of the profile's own picture. */
   avatarUrl?: string;
   avatarSize?: number;
   isFollowing?: boolean;
@@ -18,7 +18,7 @@ export interface ProfileHeaderUserInfoProps {
   children?: ReactNode;
 }
 
-/** A user's picture, with what is to be said about them beside it. */
+/** A user's picture, with `children` beside it. */
 export const ProfileHeaderUserInfo = ({
   profile,
   avatarUrl,

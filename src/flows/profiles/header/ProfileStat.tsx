@@ -4,7 +4,6 @@ import { Typography } from '@/components/look/Typography';
 
 export interface ProfileStatProps {
   title: string;
-  /** A text or a number, or something ready to be shown. */
   detail?: string | number | ReactElement;
   style?: StyleProp<ViewStyle>;
   onPress?: () => void;

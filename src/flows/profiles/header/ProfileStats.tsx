@@ -6,7 +6,7 @@ export interface ProfileStatItem extends Pick<ProfileStatProps, 'title' | 'detai
   hidden?: boolean;
 }
 
-/** Numbers side by side; a few of them keep clear of the edge. */
+/** A row of numbers. One or two of them leave the right edge free. */
 export const ProfileStats = ({ items }: { items: ProfileStatItem[] }) => {
   const { rpx } = useResponsiveContext();
   const shown = items.filter(({ hidden }) => !hidden);

@@ -13,7 +13,7 @@ import { CategoriesLine } from './CategoriesLine';
 interface ProfileStoreInfoProps {
   profile: Profile;
   store?: Store | null;
-  /** They stand elsewhere in the header. */
+  /** Set if the header shows the name and the categories elsewhere. */
   hideNameCategories?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -28,7 +28,7 @@ const openedOn = ({ createdAt }: Partial<Store>) => {
   }
 };
 
-/** A store's name, what it sells, and its story. A press on the name tells since when. */
+/** A store's name, categories and bio. Pressing the name shows when the store was opened. */
 export const ProfileStoreInfo = ({ profile, store, hideNameCategories, style }: ProfileStoreInfoProps) => {
   const { rpx } = useResponsiveContext();
   const [isSinceShown, setIsSinceShown] = useState(false);

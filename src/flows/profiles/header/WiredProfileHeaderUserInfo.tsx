@@ -13,7 +13,7 @@ const UserInfo = (info: UserInfoProps) => {
   return <InfoOfKind isFollowing={isFollowing} {...info} />;
 };
 
-/** Who the user of the page is, or the one given. */
+/** Picture and key facts of the page's user, or of the `profile` in the props. */
 export const WiredProfileHeaderUserInfo = (info: Partial<Omit<UserInfoProps, 'isBlocked'>>) => {
   const { profile, store, isBlocked } = useProfileContext();
   return (

@@ -17,7 +17,7 @@ export interface UserInfoProps extends ProfileHeaderUserInfoProps {
   isBlocked: boolean;
 }
 
-/** A seller's numbers. Those who have hardly sold anything, or are blocked, show who they are instead. */
+/** A seller's statistics. Blocked sellers, and those with few sales, show their name and joining date instead. */
 export const WiredSellerProfileHeaderUserInfo = ({
   profile,
   store,

@@ -21,7 +21,7 @@ const looks = {
   secondary: { text: Colors.White, fill: Colors.Gray1, edge: ['#5C5C5C', '#333333'] },
 } as const;
 
-/** A pill, or a circle when there is only an icon to show. */
+/** A pill-shaped button, or a round one if it has only an icon. */
 export const ProfileActionButton = ({
   type,
   title,

@@ -26,7 +26,7 @@ type Derived =
   | 'showHoursLiveStat';
 export type ProfilePageProps = Omit<ProfileContextValue, Derived>;
 
-/** The last record as long as a new one says the same. */
+/** Returns the previous object while the new one is shallowly equal, so that context consumers don't re-render. */
 const useSteady = <Value extends object>(value: Value) => {
   const [last, setLast] = useState(value);
   if (isShallowEqual(last, value)) return last;

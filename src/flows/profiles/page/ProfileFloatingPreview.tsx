@@ -18,7 +18,7 @@ interface ProfileFloatingPreviewProps
   store?: Store;
 }
 
-/** What the seller has to watch, over the page; not where the page was opened for something else. */
+/** Floating preview of the seller's show or video. Not shown if the page was opened for something else. */
 export const ProfileFloatingPreview = ({
   profile,
   store,

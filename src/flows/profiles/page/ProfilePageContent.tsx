@@ -20,7 +20,7 @@ import { ProfileStack } from './ProfileStack';
 
 type ProfilePageContentProps = Omit<ProfilePageProps, 'pageLayout' | 'goBack' | 'userInterfaceStyle'> & {
   style?: StyleProp<ViewStyle>;
-  /** Over everything else. */
+  /** Rendered on top of everything else. */
   children?: ReactNode;
 };
 
@@ -32,7 +32,7 @@ const describe = (profile: Profile, store?: Store) => {
   };
 };
 
-/** A user's page: its colours, its width, and everything that stands in it. */
+/** A user's page, with its colours, its maximum width and its content. */
 export const ProfilePageContent = ({ style, children, ...page }: ProfilePageContentProps) => {
   const { profile, store, title, preview, embedded } = page;
   const { rpx } = useResponsiveContext();

@@ -8,7 +8,7 @@ import { type NestedScreen, readLinkedScreen } from './readLinkedScreen';
 import { readProfileParams } from './readProfileParams';
 import { useProfileReferenceFromProps } from './useProfileReferenceFromProps';
 
-/** A user's page, by whichever of the three addresses it was opened. */
+/** A user's page, opened by any of its three kinds of URL. */
 const ProfilePageContentWrapper = (props: ProfileRouteParams & ProfileAddress & NestedScreen) => {
   const reference = useProfileReferenceFromProps(props);
   const { key } = useRoute();

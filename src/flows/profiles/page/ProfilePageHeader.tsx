@@ -5,7 +5,7 @@ import { WiredProfileHeaderUserInfo } from '@/flows/profiles/header/WiredProfile
 import { SellerProfileActions } from './SellerProfileActions';
 import { WiredProfileNavHeader } from './WiredProfileNavHeader';
 
-/** Whose page it is, and what can be done about them. */
+/** Who the page's user is, with action buttons for a seller. */
 export const ProfilePageHeader = ({ title }: { title?: string }) => {
   const { rpx } = useResponsiveContext();
   const { isSeller, isBlocked } = useProfileContext();

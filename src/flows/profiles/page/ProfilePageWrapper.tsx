@@ -21,13 +21,14 @@ type ProfilePageWrapperProps = ProfileRouteParams &
 
 type Presentation = ProfileContextValue['presentationType'];
 
-/** Loads a profile, and lets it stand as a page, as a panel beside the last page, or as a sheet over it. */
+/** Loads a profile and shows it as a full page, as a side panel, or as a bottom sheet. */
 export const ProfilePageWrapper = ({ reference, params, embedded, ...current }: ProfilePageWrapperProps) => {
   const opened = useStableRef(() => current);
   const { isMobile } = useResponsiveContext();
   const loaded = useLoadProfile(reference, opened.preview);
   const store = useLoadStore(loaded?.id, opened.preview);
-  // The profile is read once, the store live: a new name shows together with the new bio.
+  // The profile is loaded only once, but the store is updated live. Use the store's name, so that it changes together
+  // with the bio.
   const storeFrontName = store?.name;
   const profile = useMemo(
     () => (loaded?.storeFrontName && storeFrontName ? { ...loaded, storeFrontName } : loaded),
@@ -52,7 +53,7 @@ export const ProfilePageWrapper = ({ reference, params, embedded, ...current }: 
       isShowCaseFocused={current.isShowCaseFocused}
     />
   );
-  // In a sheet the window would be cut off, and pull the sheet along.
+  // Inside a sheet the floating preview would be clipped, and dragging it would drag the sheet.
   const isOutside = presentationType === 'bottomSheet';
   const page = (
     <ProfilePageContent

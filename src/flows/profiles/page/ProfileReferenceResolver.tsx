@@ -19,7 +19,9 @@ interface ProfileReferenceResolverProps {
   children: (profile: Profile) => ReactNode;
 }
 
-/** Where an address leads that names no profile: to the show room of an event, or home. */
+/**
+ * For a URL that matches no profile: opens the show case of the event with this code, if there is one, or goes home.
+ */
 const useLeadElsewhere = (reference: ProfileReference) => {
   const navigation = useAppModalNavigation();
   const hasGone = useHasGone();
@@ -48,7 +50,7 @@ const useLeadElsewhere = (reference: ProfileReference) => {
   });
 };
 
-/** Shows the profile that an address names, as it was found when the page opened. */
+/** Renders the profile that a URL refers to, as it was when the page opened. */
 export const ProfileReferenceResolver = ({ reference, children }: ProfileReferenceResolverProps) => {
   const found = useProfileFromReference(reference);
   const profile = useStableRef(() => found);

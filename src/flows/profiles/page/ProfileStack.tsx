@@ -33,7 +33,7 @@ const ShoppingPage = ({ children }: PropsWithChildren) => (
 const Layout = ({ route, children }: { route: { name: string }; children: ReactElement }) =>
   isShoppingScreen(route.name) ? <ShoppingPage>{children}</ShoppingPage> : children;
 
-/** The profile, and whatever is opened from it without leaving it. */
+/** The stack of a profile page: the profile itself, and the screens that open within it. */
 export const ProfileStack = () => {
   const { embedded, userInterfaceStyle } = useProfileContext();
   const screens = useStableRef(profileScreensGenerator);

@@ -60,7 +60,7 @@ const ShareAction = () => {
   );
 };
 
-/** What a visitor can do about a seller. */
+/** Buttons to follow, message, read about and share a seller. */
 export const SellerProfileActions = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const { rpx } = useResponsiveContext();
   return (

@@ -9,7 +9,7 @@ import { ProfileNavHeader } from './ProfileNavHeader';
 import { useReportProfile } from './useReportProfile';
 import { useShareSellerProfile } from './useShareSellerProfile';
 
-/** The user's name between the way back and what else can be done about them. */
+/** The user's name between the back button and a menu to share, block or report. */
 export const WiredProfileNavHeader = ({ title }: { title?: string }) => {
   const { userId, profile, isSeller, isBlocked, embedded } = useProfileContext();
   const goBack = useSafeNavBack({ fallbackToHome: true });

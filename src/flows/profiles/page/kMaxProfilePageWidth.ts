@@ -1,2 +1,1 @@
-/** No profile is laid out wider. */
 export const kMaxProfilePageWidth = 935;

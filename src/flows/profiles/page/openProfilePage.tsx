@@ -12,12 +12,12 @@ const Root = createStackNavigator<RootStackParamList>();
 const Empty = () => null;
 const Page = wrapNavigatorScreen(ProfilePageContentWrapper, { headerShown: false });
 
-/** Where the test's person is now. */
+/** Tells the tests which page is open. */
 export const container = createNavigationContainerRef<RootStackParamList>();
 
 export type ProfileAddressName = 'profile' | 'sellerProfile' | 'userProfile';
 
-/** For tests: a profile over an empty home, with empty pages for what it leads to. */
+/** For tests: opens a profile over an empty home page. The other pages that it can open are empty too. */
 export const openProfilePage = <Name extends ProfileAddressName>(
   name: Name,
   params: RootStackParamList[Name],

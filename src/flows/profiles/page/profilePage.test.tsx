@@ -25,12 +25,12 @@ answerFetch(hub);
 const events: Record<string, unknown>[] = [];
 AnalyticEvents.default.addEventListener((name, properties) => events.push({ name, ...properties }));
 
-/** The page's last steps belong to the test too. */
+/** Also waits a little for the page's last updates, which must happen within the test. */
 const pageIs = async (name: string) => {
   await waitFor(() => expect(container.getCurrentRoute()?.name).toBe(name), { timeout: 3000 });
   await act(() => sleep(30));
 };
-/** What the sheet that opened last offers, and a choice from it. */
+/** The options of the action sheet that opened last, and a choice from them. */
 const offered = (): string[] => mockSheet.mock.lastCall[0].options;
 const choose = (title: string) => act(async () => mockSheet.mock.lastCall[1](offered().indexOf(title)));
 
@@ -140,7 +140,7 @@ test("a report names the seller's store; no reason means no report", async () =>
 test('edits can be seen before they are saved, and no visit is counted', async () => {
   const edits = { username: 'adalind', firstName: 'Ada', lastName: 'L', bio: 'Teapots!', avatar: '' };
   openProfilePage('userProfile', { username: '@ada', preview: { type: 'user', ...edits } });
-  // Beneath the name, and in the tab "About".
+  // The bio is shown below the name, and in the tab "About".
   await waitFor(() => expect(screen.getAllByText('Teapots!')).toHaveLength(2));
   expect(screen.getByText('@adalind')).toBeTruthy();
   expect(screen.queryByRole('button', { name: 'More' })).toBeNull();

@@ -8,10 +8,10 @@ import { ProfileHomePage } from './ProfileHomePage';
 
 const shoppingScreens = { ...ListingDetailScreens, ...PurchaseScreens, ...PromoCodeScreens };
 
-/** Belongs to buying, which looks the same wherever it begins. */
+/** Whether the screen is part of buying, which looks the same wherever it begins. */
 export const isShoppingScreen = (name: string) => name in shoppingScreens;
 
-/** Every screen of a profile's own stack, the first one first. */
+/** Every screen of a profile's own stack, beginning with its first page. */
 export const profileScreensGenerator = () => ({
   home: ProfileHomePage,
   about: PageAboutPage,

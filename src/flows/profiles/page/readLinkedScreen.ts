@@ -11,8 +11,8 @@ interface LinkedScreen {
 }
 
 /**
- * The tab that a link names, and the link's query. A link that starts the app is found in the route's state,
- * one that comes later in its parameters.
+ * The tab and the query parameters of the link that opened the page. If the link started the app, they are in the
+ * route's state, otherwise in its params.
  */
 export const readLinkedScreen = ({ params }: NestedScreen, state: OpenRoutes | undefined): LinkedScreen => {
   const [, started] = currentRouteFromState('', state);

@@ -11,7 +11,7 @@ const others = [
   'isShowCaseFocused',
 ] as const;
 
-/** From a web address every parameter comes as a text: where a record or a function belongs, it is ignored. */
+/** Drops params of the wrong type: in a URL all of them are strings, even where an object or a function belongs. */
 export const readProfileParams = (params: ProfileRouteParams): ProfileRouteParams =>
   Object.fromEntries([
     ...texts.filter((name) => typeof params[name] === 'string').map((name) => [name, params[name]]),

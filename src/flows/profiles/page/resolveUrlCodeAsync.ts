@@ -19,7 +19,7 @@ export class EventUrlCodeResolver implements UrlCodeResolver {
 
 const resolvers: UrlCodeResolver[] = [new EventUrlCodeResolver()];
 
-/** Who but a seller owns the code of an address. Fails if nobody is found and not everybody could be asked. */
+/** Finds what a URL code stands for, if not for a seller. Throws if nothing is found and one of the lookups failed. */
 export const resolveUrlCodeAsync = async (urlCode: string) => {
   const failures: unknown[] = [];
   for (const resolver of resolvers) {

@@ -10,7 +10,10 @@ import { getVideoClipInfo } from '@/services/videos/clipsApi';
 
 const BADGE_DELAY = 1000;
 
-/** Opens what the page was opened for, once it is known whose page it is. Listings are the tabs' affair. */
+/**
+ * Opens the badge or video that the page was opened for, once the page's user is known. `ProfileHomeTabs` opens
+ * listings.
+ */
 export const useInitialNavigateTarget = (
   userId: string | undefined,
   target: ProfileNavigateTarget | undefined,

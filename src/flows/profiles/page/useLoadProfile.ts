@@ -13,7 +13,7 @@ import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { currentUserId } from '@/services/session/currentUserId';
 
-/** A preview shows the edited words. The picture stays the stored one. */
+/** A preview shows the edited texts, but the stored picture. */
 const withEdits = (profile: Profile, preview?: ProfilePreview): Profile => {
   if (!preview) return profile;
   if (preview.type === 'store') return { ...profile, storeFrontName: preview.name };
@@ -21,7 +21,7 @@ const withEdits = (profile: Profile, preview?: ProfilePreview): Profile => {
   return { ...profile, username, firstName, lastName, bio };
 };
 
-/** The profile of a page, as it was when the page opened. A visit to a seller is remembered for the visitor. */
+/** The page's profile, as it was when the page opened. Also adds sellers to the visitor's recently viewed ones. */
 export const useLoadProfile = (reference: ProfileReference, preview?: ProfilePreview) => {
   const { currentProfileId$ } = useAppContext();
   const { userServiceHelper } = useServiceFactory();

@@ -4,7 +4,7 @@ import { isStored } from '@/domain/basics/isStored';
 import type { ProfilePreview } from '@/domain/profile/ProfilePreview';
 import type { Store } from '@/domain/show/Store';
 
-/** The store of a page's user, live; nothing for those who have none. Waits until that is known. */
+/** The store of the page's user, updated live; undefined if there is none. Suspends until that is known. */
 export const useLoadStore = (userId: string | undefined, preview?: ProfilePreview): Store | undefined => {
   const document = useStore(userId);
   return useMemo(() => {

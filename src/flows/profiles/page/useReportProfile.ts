@@ -6,7 +6,7 @@ import { useProfileContext } from '@/flows/profiles/context/ProfileContext';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 
-/** Asks what is wrong with the page's user, and tells the operators. */
+/** Asks for a reason, then reports the page's user. */
 export const useReportProfile = () => {
   const { userId, profile, store } = useProfileContext();
   const selectReason = useSelectReportReason();

@@ -10,7 +10,7 @@ interface SellerPage {
   sourceShow?: CurrentShow;
 }
 
-/** Products of a seller's page are bought from the seller, as in a show. */
+/** The seller's page as a `CurrentShow`, because its products are bought as in a show. Undefined for a buyer. */
 export const useSellerShow = ({ profile, store, sourceShow }: SellerPage) =>
   useMemo(
     () =>

@@ -7,7 +7,7 @@ import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 
 interface Visit extends Pick<ProfileRouteParams, 'sourceShow' | 'scene' | 'onPageViewed'> {
-  /** Nobody visits a preview but its owner. */
+  /** Previews aren't tracked: only the profile's owner sees them. */
   isPreview: boolean;
 }
 

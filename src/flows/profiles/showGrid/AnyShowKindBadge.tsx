@@ -36,7 +36,7 @@ interface AnyShowKindBadgeProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Says what a tile stands for, and when it happens. */
+/** Labels a tile with its kind, or with the start of an upcoming show. */
 export const AnyShowKindBadge = ({ show, style }: AnyShowKindBadgeProps) => {
   const { rpx } = useResponsiveContext();
   if (show.type === 'liveShow') return <LiveShowBadge style={style} />;

@@ -13,9 +13,9 @@ import { type AnyShowCoverOptions, anyShowCover } from './anyShowCover';
 export interface ProfileAnyShowCellProps extends AnyShowCoverOptions {
   show: AnyShow;
   showBadge?: boolean;
-  /** Lets covers move. */
+  /** Whether video covers and GIFs play. */
   playVideos?: boolean;
-  /** The still picture also lies below what moves. */
+  /** Shows the still picture behind the moving cover. */
   withImageCoverBg?: boolean;
   style?: StyleProp<ViewStyle>;
   onPress?: (show: AnyShow) => void;
@@ -67,7 +67,7 @@ const Cover = ({
   );
 };
 
-/** One show or video among others. */
+/** One tile of a grid of shows and videos. */
 export const ProfileAnyShowCell = memo(
   ({ showBadge = false, style, onPress, ...cover }: ProfileAnyShowCellProps) => {
     const { rpx } = useResponsiveContext();

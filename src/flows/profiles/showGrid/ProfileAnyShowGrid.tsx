@@ -28,7 +28,7 @@ import { WiredProfileAnyShowCell } from './WiredProfileAnyShowCell';
 
 interface ProfileAnyShowGridProps {
   pagination: PaginationState<AnyShow>;
-  /** Names on each tile what it stands for. */
+  /** Labels each tile with its kind. */
   showBadge?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -41,7 +41,7 @@ const among = <Item,>(items: Item[], isPressed: (item: Item) => boolean) => ({
   index: Math.max(0, items.findIndex(isPressed)),
 });
 
-/** Shows and videos in three or four columns. A press leads on to all others of the same kind. */
+/** Shows and videos in three or four columns. From the one pressed, the user can go on to the others of its kind. */
 export const ProfileAnyShowGrid = memo(({ pagination, showBadge, style }: ProfileAnyShowGridProps) => {
   const { rpx } = useResponsiveContext();
   const { bottom } = useSafeAreaInsets();
@@ -49,12 +49,12 @@ export const ProfileAnyShowGrid = memo(({ pagination, showBadge, style }: Profil
   const { video_cover: cover = {} } = useVideoConfig();
   const playVideos = useIsFocused();
   const tint = useSelectColor({ dark: Colors.Lime, light: Colors.Purple });
-  // A list that is born without a size never finds its rows.
+  // A `FlashList` that mounts without a size never shows its rows.
   const [hasSize, setHasSize] = useState(false);
 
   const { data, error, isInitializing, isRefreshing, isLoadingMore, hasMore, loadMore, refresh } = pagination;
   const isLoading = isInitializing || isRefreshing;
-  // A page may hold nothing that is to be seen, and nobody can scroll on from there.
+  // All items of a page may be filtered out, and a user can't scroll an empty list to load the next page.
   const mustGoOn = hasMore && !data.length && !isLoading && !isLoadingMore && !error;
   useEffect(() => {
     if (mustGoOn) void loadMore();
@@ -106,7 +106,7 @@ export const ProfileAnyShowGrid = memo(({ pagination, showBadge, style }: Profil
               />
             </View>
           )}
-          // After a failure it is up to the user to go on.
+          // After an error, only "Retry" loads more.
           onEndReached={error ? undefined : loadMore}
           refreshControl={
             isWeb ? undefined : (
@@ -141,6 +141,6 @@ export const ProfileAnyShowGrid = memo(({ pagination, showBadge, style }: Profil
 
 const styles = StyleSheet.create({
   grid: { flex: 1 },
-  // Over the tiles, which would jump if it took a place among them.
+  // On top of the tiles, so that these don't move.
   loading: { position: 'absolute', alignSelf: 'center' },
 });

@@ -5,7 +5,7 @@ import { Typography } from '@/components/look/Typography';
 import type { AnyShow } from '@/domain/show/AnyShow';
 import type { PaginationState } from '@/services/paging/PaginationState';
 
-/** Says below a grid that more is on its way, or what went wrong. */
+/** Shown below a grid: a spinner while more is to come, or an error with "Retry". */
 export const ProfileShowGridFooter = ({ pagination }: { pagination: PaginationState<AnyShow> }) => {
   const { rpx } = useResponsiveContext();
   const { error, hasMore, isInitializing, isRefreshing, loadMore } = pagination;

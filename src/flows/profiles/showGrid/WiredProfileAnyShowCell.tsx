@@ -7,7 +7,7 @@ import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { ProfileAnyShowCell, type ProfileAnyShowCellProps } from './ProfileAnyShowCell';
 
-/** What one can swipe through from a pressed tile, and where it stands there. */
+/** Returns the items that the user can swipe through from a pressed tile, and the index of the pressed one. */
 type Provider<Item> = (pressed: Item) => { items: Item[]; index: number };
 
 interface WiredProfileAnyShowCellProps extends Omit<ProfileAnyShowCellProps, 'onPress'> {
@@ -17,7 +17,7 @@ interface WiredProfileAnyShowCellProps extends Omit<ProfileAnyShowCellProps, 'on
 
 const kDefaultProvider = <Item,>(pressed: Item) => ({ items: [pressed], index: 0 });
 
-/** A tile that opens the show room or the player, among its neighbours of the same kind. */
+/** A tile that opens its show or video, together with the grid's others of the same kind. */
 export const WiredProfileAnyShowCell = memo(
   ({
     onProvideShows = kDefaultProvider,

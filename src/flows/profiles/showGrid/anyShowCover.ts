@@ -1,20 +1,20 @@
 import type { AnyShow } from '@/domain/show/AnyShow';
 
 export interface AnyShowCoverOptions {
-  /** By default the film, else the moving picture, else the still one. */
+  /** By default the video, else the GIF, else the still picture. */
   coverType?: string;
-  /** The still picture: of the show or video, or of its product. */
+  /** Which still picture: the show's or video's own ('thumbnail'), or that of a video's product. */
   imageCoverType?: string;
 }
 
-/** What a tile shows of its show or video. */
+/** The cover of a tile: a video or a picture. */
 export const anyShowCover = (
   item: AnyShow,
   { coverType = 'auto', imageCoverType = 'thumbnail' }: AnyShowCoverOptions,
 ) => {
   const { videoCoverUrl, gifCoverUrl, listingDefaultImage } = 'video' in item ? item : {};
   const film = coverType === 'video' || coverType === 'auto' ? videoCoverUrl : undefined;
-  // Shows have no product of their own.
+  // Shows have no product picture, so they always use their own cover.
   const still = (imageCoverType !== 'thumbnail' && listingDefaultImage) || item.coverUrl;
   const mayMove = coverType === 'gif' || coverType === 'auto' || (coverType === 'video' && !film);
   return { film: film || undefined, picture: (mayMove && gifCoverUrl) || still || undefined };

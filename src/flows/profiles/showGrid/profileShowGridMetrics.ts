@@ -7,7 +7,7 @@ const COLUMN_WIDTH = 124;
 const ASPECT_RATIO = 137 / 195;
 const cellMargin = layoutInsetsNormalized(0.5);
 
-/** Three columns, or four where there is room. */
+/** Sizes for a grid of three columns, or of four if they fit. */
 export const profileShowGridMetrics = (containerWidth: number, rpx: Rpx) => {
   const fitting = Math.floor(containerWidth / rpx(COLUMN_WIDTH));
   const numberOfColumns = Math.max(FEWEST_COLUMNS, Math.min(MOST_COLUMNS, fitting));

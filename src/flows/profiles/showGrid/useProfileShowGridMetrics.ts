@@ -2,7 +2,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { useProfileContext } from '@/flows/profiles/context/ProfileContext';
 import { profileShowGridMetrics } from './profileShowGridMetrics';
 
-/** How the tiles of a profile's tabs share the page's width. */
+/** Sizes of the tiles in a profile's tabs, which depend on the page's width. */
 export const useProfileShowGridMetrics = () => {
   const { rpx } = useResponsiveContext();
   return profileShowGridMetrics(useProfileContext().containerWidth, rpx);

@@ -32,7 +32,7 @@ import { WiredStoreOpenBoxInfo } from './WiredStoreOpenBoxInfo';
 
 const ROWS_PER_PAGE = 6;
 
-/** All that a store sells, the newest first, or what a search finds in it. */
+/** A store's products, newest first, or those that match the search. */
 const SellerStorefrontTabContent = memo(() => {
   const { rpx } = useResponsiveContext();
   const { userId, profile, store = { id: userId } as Store, preview } = useProfileContext();

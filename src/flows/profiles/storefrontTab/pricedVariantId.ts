@@ -4,7 +4,7 @@ import type { Listing } from '@/domain/listing/Listing';
 const isPrice = (price: number | null | undefined) =>
   typeof price === 'number' && price !== kInvalidListingPrice;
 
-/** The variant to ask the price of, where the listing has none of its own. */
+/** The first variant with a price, if the listing has no price of its own. */
 export const pricedVariantId = ({ price, variants = [] }: Pick<Listing, 'price' | 'variants'>) =>
   isPrice(price)
     ? undefined

@@ -6,7 +6,7 @@ import { showAlert } from '@/services/errors/showAlert';
 import { storePublicListingQuery } from '@/services/listings/storePublicListingQuery';
 import { useOpenProduct } from './useOpenProduct';
 
-/** Opens the product that the profile's link names. */
+/** Opens the product whose id is in the profile's link (`present_listing`). */
 export const usePresentListing = () => {
   const { userId, source, params } = useProfileContext();
   const openProduct = useOpenProduct();

@@ -13,7 +13,7 @@ import { pricedVariantId } from './pricedVariantId';
 
 const debug = makeDebug('store:open-box-info', isDebugEnabled('storeOpenBoxInfo'));
 
-/** How parcels of this store travel to the signed-in buyer, learned from the price of one of its listings. */
+/** How this store ships to the signed-in buyer, read from an order preview for one of its listings. */
 export const useStoreOpenBoxInfo = (sellerId: string, listing: Listing | undefined) => {
   const { orderService } = useServiceFactory();
   const { defaultAddress } = useAddresses();
@@ -45,7 +45,7 @@ export const useStoreOpenBoxInfo = (sellerId: string, listing: Listing | undefin
       console.error('error get store open box info: ', failure);
     }
   });
-  // The address book is read anew whenever anything in it changes.
+  // Compare by value: the address is a new object whenever anything in the address book changes.
   const addressKey = defaultAddress && JSON.stringify(defaultAddress);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of these may change the answer
   useEffect(() => {

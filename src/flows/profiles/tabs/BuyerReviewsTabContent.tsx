@@ -15,7 +15,7 @@ const Grid = lazy(async () => ({
 
 const ROWS_PER_PAGE = 8;
 
-/** What a buyer filmed about what came in the parcels. */
+/** A buyer's video reviews of received orders. */
 export const BuyerReviewsTabContent = () => {
   const { userId } = useProfileContext();
   const { numberOfColumns } = useProfileShowGridMetrics();

@@ -48,7 +48,7 @@ const Tabs = () => {
   );
 };
 
-/** A profile's first page: whose it is, and all that they have to show. */
+/** A profile's first page: the header, and the tabs with the user's content. */
 export const ProfileHomePageContent = memo(() => (
   <View ref={isWeb ? makeRoomForLists : undefined} style={[styles.page, isWeb && scrolling]}>
     <ProfilePageHeader />
@@ -58,11 +58,14 @@ export const ProfileHomePageContent = memo(() => (
   </View>
 ));
 
-/** Room for the tabs, a search field and a row of products. */
+/** Minimum height of the tabs: enough for the tab bar, a search field and a row of products. */
 const LEAST_HEIGHT = 320;
-/** Browsers have low windows, on a phone's side or enlarged: there the header scrolls away. */
+/** Browser windows can be very low, on a turned phone or when zoomed in. There the header scrolls away. */
 const scrolling = { overflowY: 'auto' } as object;
-/** A browser moves the header only once a list has come to its end: it leaves along with the list's first rows instead. */
+/**
+ * A browser scrolls the page only after the list within it has reached its end. This scrolls the header away together
+ * with the list's first rows.
+ */
 const makeRoomForLists = (view: View | null) => {
   const page = view as unknown as HTMLElement | null;
   let before = 0;

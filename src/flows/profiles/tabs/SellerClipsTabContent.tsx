@@ -12,7 +12,7 @@ import { useProfileHomeTabFocused, useProfileHomeTabPressed } from './useProfile
 
 const ROWS_PER_PAGE = 8;
 
-/** The store's reel, the seller's clips, and below them what buyers filmed. */
+/** The seller's clips, and below them buyers' video reviews. May begin with the store's reel. */
 const SellerClipsTabContent = () => {
   const { profile, store } = useProfileContext();
   const { numberOfColumns } = useProfileShowGridMetrics();

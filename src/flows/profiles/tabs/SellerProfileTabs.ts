@@ -19,7 +19,7 @@ export const SellerShowsTab = wrapLazyNavigatorTab(
   profileTabOptions('Shows'),
 );
 
-/** In the order in which they stand side by side. */
+/** The tabs of a seller's profile, from left to right. */
 export const SellerProfileTabs = {
   Main: SellerStorefrontTab,
   Feeds: SellerFeedsTab,

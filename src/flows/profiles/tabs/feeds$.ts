@@ -29,7 +29,7 @@ const MOST_CLIPS = 20;
 const MOST_REVIEWS = 10;
 const MOST_REPLAYS = 20;
 
-/** The latest first. */
+/** Sorts by time, newest first. */
 export const sortShows = (items: AnyShow[]) =>
   [...items].sort((a, b) => b.timestamp.getTime() - a.timestamp.getTime());
 
@@ -53,13 +53,13 @@ const latestReviews = async (searchService: SearchService, sellerId: string): Pr
 const latestReplays = async (searchService: SearchService, userId: string): Promise<AnyShow[]> =>
   (await searchSellerReplays(searchService, { userId, pageNo: 1, pageSize: MOST_REPLAYS })).replays;
 
-/** Undefined until the source has answered; a source that fails has nothing. */
+/** Emits undefined until the source has emitted. A source that fails counts as empty. */
 const awaited = (source$: Observable<AnyShow[]>) =>
   source$.pipe(defaultIfEmpty<AnyShow[], AnyShow[]>([]), startWith(undefined));
 
 /**
- * All that a seller has on air, ahead and on record. A new value of `restart$` begins anew;
- * clips and reviews are asked for once. `merged$` tells of each list.
+ * A seller's live shows, upcoming shows and recorded videos. Each value of `restart$` reloads them, except clips and
+ * reviews, which are fetched only once. `merged$` emits with each new list.
  */
 export const feeds$ = (
   searchService: SearchService,
@@ -79,7 +79,7 @@ export const feeds$ = (
   const sources = [sellerLiveShows$(sellerId), sellerUpcomingShows$(sellerId), clips$, reviews$, replays$];
   return restart$.pipe(
     switchMap(() => combineLatest(sources.map(awaited))),
-    // Nobody shall read that there is nothing while something may still come.
+    // Emit no empty list while a source may still bring something: the page would say that there is nothing.
     filter((lists) => lists.every((list) => list) || lists.some((list) => list?.length)),
     map(([live = [], upcoming = [], ...recorded]) => [
       ...live,

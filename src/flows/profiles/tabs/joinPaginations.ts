@@ -1,7 +1,7 @@
 import type { AnyShow } from '@/domain/show/AnyShow';
 import type { AsyncPaginationState } from '@/services/paging/PaginationState';
 
-/** Two lists that grow by themselves, for one grid. */
+/** Combines the states of lists that load independently, to show their items in one grid. */
 export const joinPaginations = (
   data: AnyShow[],
   lists: readonly AsyncPaginationState<unknown>[],

@@ -3,11 +3,11 @@ import type { UserPublicFeatures } from '@/appComponents/publicFeatures/kDefault
 import { featureFlags } from '@/services/publicConfig/featureFlags';
 
 export interface ProfileTabStats extends Partial<TabStats> {
-  /** From the store's own document. */
+  /** Added by the app, from the store's document: the server's stats don't include it. */
   hasStoreReel?: boolean;
 }
 
-/** Where the server can't tell, every tab is worth a look. */
+/** Used if the request for the stats fails and none are cached: shows every tab. */
 export const fallbackTabStats: ProfileTabStats = {
   hasStorefrontListings: true,
   hasClips: true,
@@ -18,7 +18,7 @@ export const fallbackTabStats: ProfileTabStats = {
 };
 
 interface TabCircumstances extends Pick<UserPublicFeatures, 'preferReplaysHiddenInApp'> {
-  /** Always there, even without anything in it. */
+  /** This tab is shown even if it is empty. */
   initialTab?: string;
 }
 

@@ -56,7 +56,7 @@ for (const name of ['Mug', 'Vase'])
 
 const layOut = () => act(async () => layOutPage());
 
-// What opens lazily is there in time.
+// Loads the lazy tabs in advance, so that no test has to wait for them.
 beforeAll(async () => {
   await import('@/flows/profiles/storefrontTab/SellerStorefrontTabContent');
   await import('./SellerClipsTabContent');
@@ -102,7 +102,7 @@ test('a pressed video leads on through the videos alone', async () => {
     index: 1,
     source: { videos: [{ id: 'noon' }, { id: 'dawn' }] },
   });
-  await act(() => sleep(30)); // the page's last steps
+  await act(() => sleep(30)); // the page's last updates
 });
 
 test('after a failure the user decides when to try again', async () => {

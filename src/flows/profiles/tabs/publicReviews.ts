@@ -1,6 +1,8 @@
 import type { OrderVideoCriteria } from '@/services/videos/queryOrderVideos';
 
-/** The reviews that everybody may see, the latest first: those that a seller got, or those that a buyer wrote. */
+/**
+ * The criteria for public reviews, newest first: those that a seller has received, or those that a buyer has written.
+ */
 export const publicReviews = (uid: string, whose: 'toSeller' | 'byBuyer'): OrderVideoCriteria => ({
   mode: 'buyer',
   type: 'reviews',

@@ -5,7 +5,7 @@ import { collectionDataWithId } from '@/services/cloud';
 import { currentUserId } from '@/services/session/currentUserId';
 import { userLiveStreamsQuery, userUpcomingShowQuery } from '@/services/shows/discoveryQueries';
 
-/** A source that fails keeps what it has given: the others go on. */
+/** Completes a source that fails: its last value stays, and the other sources go on. */
 export const endOnFailure = <Value>(source$: Observable<Value>) =>
   source$.pipe(
     catchError((failure) => {
@@ -15,7 +15,7 @@ export const endOnFailure = <Value>(source$: Observable<Value>) =>
     }),
   );
 
-/** Rehearsals are for the seller's own eyes. */
+/** Only the seller sees practice shows, which have the permission `None`. */
 const isShownOf =
   (sellerId: string) =>
   ({ permission }: { permission: ShowPermission }) =>

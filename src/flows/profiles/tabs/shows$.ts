@@ -5,7 +5,7 @@ import { type AnyShow, sellerToAnyShow } from '@/domain/show/AnyShow';
 import { featureFlags } from '@/services/publicConfig/featureFlags';
 import { endOnFailure, sellerLiveShows$, sellerUpcomingShows$ } from './sellerShowSources';
 
-/** The store's reel, where it does not belong to the clips. */
+/** The store's reel, unless it is shown among the clips. */
 const reel$ = (profile: Profile): Observable<AnyShow[]> =>
   fromSellerWithReelOnly$(profile).pipe(
     map((show) =>
@@ -15,7 +15,7 @@ const reel$ = (profile: Profile): Observable<AnyShow[]> =>
     ),
   );
 
-/** What a seller has on air and ahead. A new value of `restart$` begins anew. */
+/** A seller's live shows, store reel and upcoming shows. Each value of `restart$` reloads them. */
 export const shows$ = (profile: Profile, restart$: Observable<number>): Observable<AnyShow[]> =>
   restart$.pipe(
     switchMap(() =>

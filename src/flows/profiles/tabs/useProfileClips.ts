@@ -6,7 +6,7 @@ import { getClipsBySellerId } from '@/services/videos/clipsApi';
 import { useVideoMessageList } from '@/services/videos/useVideoMessageList';
 import { publicReviews } from './publicReviews';
 
-/** A seller's published clips, and what buyers filmed about the seller's products: two lists that grow apart. */
+/** A seller's published clips, and buyers' video reviews of the seller's products. Each list loads by itself. */
 export const useProfileClips = (pageSize = 20) => {
   const { userId } = useProfileContext();
   const clipsPagination = useAsyncPaginationWithCursor(

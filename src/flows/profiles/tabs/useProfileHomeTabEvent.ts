@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import type { TopTabNavigationProp } from '@/components/navigation/topTabs/TopTabBarProps';
 import { usePersistFn } from '@/services/async/usePersistFn';
 
-/** Calls back whenever the tab around the caller comes to the front, and with `immediate` at once as well. */
+/** Calls `callback` whenever the tab around the caller comes to the front; with `immediate`, also on mount. */
 export const useProfileHomeTabFocused = (callback: () => void, immediate = false) => {
   const navigation = useNavigation<TopTabNavigationProp>();
   const tell = usePersistFn(callback);
@@ -13,7 +13,7 @@ export const useProfileHomeTabFocused = (callback: () => void, immediate = false
   useEffect(() => navigation.addListener('focus', () => tell()), [navigation, tell]);
 };
 
-/** Calls back whenever the caller's tab is pressed. */
+/** Calls `callback` whenever the tab around the caller is pressed in the tab bar. */
 export const useProfileHomeTabPressed = (callback: () => void) => {
   const navigation = useNavigation<TopTabNavigationProp>();
   const tell = usePersistFn(callback);

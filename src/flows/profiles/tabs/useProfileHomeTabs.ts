@@ -12,7 +12,7 @@ type ProfileTabs = Partial<typeof SellerProfileTabs> | typeof BuyerProfileTabs;
 
 const FRESH_FOR = 180_000;
 
-/** The tabs of a profile. What was known a moment ago shows at once, while the server is asked again. */
+/** The tabs of a profile. Starts with cached stats, if there are any, while fresh ones are requested. */
 export const useProfileHomeTabs = ({ userId, isSeller, store, initialTab }: TabInputs) => {
   const { storeService } = useServiceFactory();
   const [{ preferReplaysHiddenInApp }] = useBehaviorSubject(useProfileContext().features$);

@@ -9,7 +9,7 @@ import type { AsyncPaginationState } from '@/services/paging/PaginationState';
 import { shows$ } from './shows$';
 import { useSellerReplays } from './useSellerReplays';
 
-/** A seller's shows: on air, ahead, and below them the recordings page by page. */
+/** A seller's live and upcoming shows, followed by the recordings, which load page by page. */
 export const useProfileShows = (pageSize: number): AsyncPaginationState<AnyShow> => {
   const { profile } = useProfileContext();
   const restart$ = useStableRef(() => new BehaviorSubject(0));

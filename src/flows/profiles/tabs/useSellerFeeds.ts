@@ -10,7 +10,7 @@ import { feeds$ } from './feeds$';
 
 const nothingMore = async () => {};
 
-/** A seller's whole feed: one page, live. */
+/** A seller's whole feed, as a single page that updates live. */
 export const useSellerFeeds = (): AsyncPaginationState<AnyShow> => {
   const { userId, features$ } = useProfileContext();
   const { searchService } = useServiceFactory();

@@ -6,7 +6,7 @@ import { useAsyncPagination } from '@/services/paging/useAsyncPagination';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { searchSellerReplays } from './searchSellerReplays';
 
-/** A seller's recordings, unless the seller keeps them out of the app. */
+/** A seller's recordings; empty if the seller hides them in the app. */
 export const useSellerReplays = (pageSize = 20) => {
   const { userId, features$ } = useProfileContext();
   const [{ preferReplaysHiddenInApp }] = useBehaviorSubject(features$);
@@ -24,7 +24,7 @@ export const useSellerReplays = (pageSize = 20) => {
     },
     { keepDataBeforeRefresh: true },
   );
-  // A show that ends leaves the live ones, and is found here from then on.
+  // A live show that has ended meanwhile is now among the recordings.
   useOnPageReturn(replays.catchUp);
   return replays;
 };

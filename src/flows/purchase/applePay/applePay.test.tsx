@@ -99,7 +99,7 @@ const Waiting = ({ children }: PropsWithChildren) => (
 );
 const page = () => container.getCurrentRoute();
 
-/** The sheet asks one question and waits for the answer. */
+/** Sends one request as the Apple Pay sheet does, and resolves to the response. */
 const ask = (payload: ApplePayUpdate) =>
   new Promise((resolve) => {
     bridge.postToNative.mockImplementationOnce((uuid, answer) => resolve([uuid, answer]));
@@ -151,7 +151,7 @@ beforeEach(async () => {
 afterEach(() => act(() => window.auth.signOut()));
 
 const { street, city, state, isoCountryCode, postalCode } = vera;
-/** The sheet asks for the fees of the buyer's address before it can be paid. */
+/** The sheet requests the fees for the buyer's address before the buyer can pay. */
 const askForFees = () => ask({ type: 'shippingContact', street, city, state, isoCountryCode, postalCode });
 
 test('a guest buys in the sheet, which knows the fees of the address chosen there', async () => {

@@ -7,7 +7,7 @@ import { TolvBridge, tolvEvent } from '@/services/native/TolvBridge';
 
 export const debug = makeDebug('[ApplePlay]');
 
-/** Runs `use` while the sheet's questions go to `answer`, each with the id under which it wants its reply. */
+/** Runs `use`, and passes the sheet's requests to `answer` meanwhile, each with the id that its response needs. */
 export const whileAnswering = async <Result>(
   answer: (uuid: string, update: ApplePayUpdate) => unknown,
   use: () => Promise<Result>,
@@ -26,11 +26,11 @@ export const whileAnswering = async <Result>(
   }
 };
 
-/** What an order is paid with, once the buyer has authorised it in the sheet. */
+/** Returns the payment for an order, once the buyer has authorised it in the sheet. */
 export const takePayment = async (): Promise<ApplePayPayment> => ({
   type: 'stripe',
   nonce: (await TolvBridge.tokenizeApplePayStripe?.(config.stripePublishableKey())) ?? '',
 });
 
-/** Lets the sheet show how it went, and closes it. */
+/** Shows in the sheet whether the order was placed, and closes it. */
 export const finishApplyPay = async (isOrderPlaced: boolean) => TolvBridge.finalizeApplePay?.(isOrderPlaced);

@@ -1,2 +1,2 @@
-/** Apple's own font draws its logo here. */
+/** Apple's system font shows this character as the company's logo. */
 export const kAppleLogo = '\uF8FF';

@@ -16,7 +16,7 @@ export const shippingMethod = (
   };
 };
 
-/** What the sheet offers: the chosen mode stands first. */
+/** The shipping modes that the sheet offers, the selected one first. */
 export const supportedShippingModesWithActiveFirst = ({
   giftReceiver,
   activeShippingMode,

@@ -4,7 +4,7 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { currentUserId } from '@/services/session/currentUserId';
 import { debug } from './applePaySheet';
 
-/** Tells the sheet under which id the card of a token is on file, if it is. */
+/** Sends the sheet the id of the saved payment method that a card token belongs to, if there is one. */
 export const useApplePayResolveStripePaymentMethod = () => {
   const { paymentService } = useServiceFactory();
   return usePersistFn(async (uuid: string, cardToken: string) => {

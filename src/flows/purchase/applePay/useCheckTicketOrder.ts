@@ -3,7 +3,7 @@ import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 
-/** Fails where the server would not sell this ticket: the Apple Pay sheet must not open for it. */
+/** Throws if the server wouldn't sell this ticket, so that the Apple Pay sheet doesn't open for it. */
 export const useCheckTicketOrder = (show: CurrentShow) => {
   const { showEventService } = useServiceFactory();
   return usePersistFn(async (ticketId: string) => {

@@ -6,7 +6,7 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { getMyAvailableCoupons } from '@/services/coupons/getMyAvailableCoupons';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 
-/** A coupon just redeemed takes a moment to arrive among the buyer's own. */
+/** In ms. A coupon that was just redeemed takes a moment to appear among the buyer's own. */
 const ARRIVAL = 1000;
 
 const findHeld = async (code: string): Promise<UniversalRedeemedCoupon[]> => {
@@ -17,7 +17,10 @@ const findHeld = async (code: string): Promise<UniversalRedeemedCoupon[]> => {
     .slice(0, 1);
 };
 
-/** The coupons that a code typed into the Apple Pay sheet chooses: one at most. */
+/**
+ * Returns a function that finds the coupon for a code typed into the Apple Pay sheet, and redeems it first if needed.
+ * Resolves to a list with one coupon at most.
+ */
 export const useSheetCoupons = () => {
   const show = useCurrentShow();
   const { couponServiceHelper } = useServiceFactory();

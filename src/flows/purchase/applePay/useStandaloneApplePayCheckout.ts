@@ -34,11 +34,11 @@ interface StandaloneCheckout
   guestEmail?: string;
   guestPhoneNumber?: string;
   callback?: (stage: PurchaseStage) => void;
-  /** False when the buyer has something to choose first. */
+  /** Returns false if the buyer has to choose something first. */
   canProceed?: () => boolean;
 }
 
-/** The Apple Pay button: the whole checkout in the sheet, then the page about the result. */
+/** For the Apple Pay button: runs the whole checkout in the sheet, then opens the result page. */
 export const useStandaloneApplePayCheckout = ({
   captchaId,
   linkId,

@@ -8,7 +8,7 @@ import { paymentItems } from './paymentItems';
 import { shippingMethod } from './sheetShippingMethods';
 import { useApplePayResolveStripePaymentMethod } from './useApplePayResolveStripePaymentMethod';
 
-/** Has the buyer authorise the fees of a checkout. The sheet stays open until `finishApplyPay`. */
+/** Opens the Apple Pay sheet, in which the buyer authorises the fees of a checkout. `finishApplyPay` closes it. */
 export const useStartApplePay = () => {
   const { apple_pay_use_kvr_as_merchant_name: useKvrAsMerchantName } = usePublicConfig();
   const resolvePaymentMethod = useApplePayResolveStripePaymentMethod();

@@ -23,7 +23,7 @@ export interface SheetCheckout {
   isGuestCheckout: boolean;
   shippingType?: ApplePayOptions['shippingType'];
   requestShipping: boolean;
-  /** A failure here ends the checkout before anything is charged. */
+  /** Called before the order is placed. If it rejects, the checkout ends and nothing is charged. */
   onBeforeCreateOrderWithApplePayResult?: (result: ApplePayResult) => Promise<unknown>;
 }
 export interface SheetPurchase extends PlacedOrder {

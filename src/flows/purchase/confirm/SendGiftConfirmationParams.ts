@@ -1,6 +1,6 @@
 import type { OrderFees, PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
 
-/** A gift whose buyer has chosen everything: the page with these orders it. */
+/** The params of the page that orders a gift, once its buyer has chosen everything. */
 export interface SendGiftConfirmationParams
   extends Required<Pick<PurchaseContext, 'listing' | 'quantity' | 'paymentMethod'>> {
   context: PurchaseContext;

@@ -31,7 +31,7 @@ import { requireUserId } from '@/services/session/requireUserId';
 import type { PurchaseStage } from './PurchaseStage';
 
 const debug = makeDebug('purchase:preview');
-/** Orders nothing, and shows the result page of a guest who has made an account. */
+/** If set, nothing is ordered, and the result page of a guest who has created an account opens. */
 const showsSampleResult = safeMarkDevFlag(false);
 
 export interface ConfirmPurchaseParams {
@@ -42,13 +42,13 @@ export interface ConfirmPurchaseParams {
   guestPhoneNumber?: string;
   guestEmail?: string;
   guestSignUpChecked?: boolean;
-  /** Hears of the order as soon as it exists; tickets have no record. */
+  /** Called as soon as the order is placed. `order` is missing for event tickets, or if the response was lost. */
   onOrderCreated?: (order: CreatedOrder | undefined) => void;
-  /** Hears what the order would cost now, when that is not what the checkout has shown. */
+  /** Called with the new fees, if the total isn't the one that the checkout has shown. */
   onTotalChanged: (info: OrderInfo) => void;
 }
 
-/** Says what the buyer still has to give. */
+/** Throws if the checkout still lacks something that the order needs. */
 const checkCheckout = (context: PurchaseContext) => {
   const { listing, activeShippingMode, shippingAddress, giftReceiver, paymentMethod, fees } = context;
   const isSent = listing.requireShipping && activeShippingMode === ShippingMode.Shipping;
@@ -69,10 +69,10 @@ export const useConfirmPurchase = () => {
   const updateProfile = useUserProfileUpdaterFactory();
   const [onSuccess, onFailure] = useHandlePurchaseResult();
 
-  /** True when the guest can go on as a guest. */
+  /** Resolves to true if the guest can order as a guest. */
   const checkGuest = async ({ guestPhoneNumber, guestEmail, captchaId = '' }: ConfirmPurchaseParams) => {
     if (!guestPhoneNumber?.trim()) throw new Error('Need your phone number to proceed');
-    // Whoever began to sign in, and gave up, has not agreed to buy as a guest.
+    // Undefined: the buyer began to sign in and gave up, but hasn't agreed to buy as a guest.
     if ((await checkGuestPhoneNumber(guestPhoneNumber, captchaId)) !== false) return false;
     if (!guestEmail?.trim()) throw new Error('Need your email address to proceed');
     return true;
@@ -123,7 +123,7 @@ export const useConfirmPurchase = () => {
     }
   };
 
-  /** A browser's guest looks at the order once more before Apple Pay is charged. */
+  /** In a browser, guests confirm the order once more before Apple Pay is charged. */
   const withConfirmation = (context: PurchaseContext, placeIt: () => Promise<unknown>) =>
     new Promise<void>((resolve, reject) => {
       const close = () => {

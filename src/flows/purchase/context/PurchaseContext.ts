@@ -8,7 +8,7 @@ import type { PaymentMethod } from '@/domain/payment/PaymentMethod';
 import type { Profile } from '@/domain/profile/Profile';
 import type { OpenBoxInfo } from '@/flows/purchase/fees/getOpenBoxInfo';
 
-/** What the server wants for an order, in dollars. */
+/** What the server charges for an order, in dollars. */
 export interface OrderFees {
   subtotal: number;
   shippingFee: number;
@@ -18,7 +18,7 @@ export interface OrderFees {
   total: number;
 }
 
-/** One checkout, from "Buy Now" to the order. Nobody changes it in place: screens hand on copies. */
+/** One checkout, from "Buy Now" to the order. Never changed in place: screens pass on changed copies. */
 export interface PurchaseContext {
   /** The seller's id; events have none. */
   storeId: string | undefined;
@@ -29,21 +29,21 @@ export interface PurchaseContext {
   shippingAddress?: Address;
   pickupAddress?: PickupAddress;
   paymentMethod?: PaymentMethod;
-  /** The chosen ones, and those that could be. */
+  /** The selected coupons; `usableCoupons` are all that can be selected. */
   coupons: UniversalRedeemedCoupon[];
   usableCoupons: UniversalRedeemedCoupon[];
-  /** What the host sent, or the buyer won. */
+  /** Set if the host offered the product to this buyer, for example after an auction that the buyer has won. */
   sendItem?: { id: string };
   giftReceiver?: Profile;
   source?: OrderSource;
   shippingModes: ShippingMode[];
   activeShippingMode: ShippingMode;
   isPickupOnly: boolean;
-  /** Missing until the server has answered for the choice as it is now. */
+  /** Missing until the server has returned the fees of the current selection. */
   fees?: OrderFees;
   openBoxInfo?: OpenBoxInfo;
   /** Why the fees are missing. */
   error?: unknown;
-  /** Packed as a gift, with this message or, when empty, without one. */
+  /** Set if the order is packed as a gift: the message that comes with it, or an empty string for none. */
   sendAsGiftMsg?: string;
 }

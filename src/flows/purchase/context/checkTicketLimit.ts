@@ -4,7 +4,7 @@ import type { CurrentShow } from '@/domain/show/CurrentShow';
 import type { EventTicket } from '@/domain/show/EventTicket';
 import { existingTicketOrders } from '@/services/shows/eventTickets';
 
-/** Some events sell only so many tickets to each buyer. */
+/** Throws if the buyer already has as many tickets as the event sells to one person. */
 export const checkTicketLimit = async (
   show: CurrentShow,
   ticket: Listing & Pick<EventTicket, 'upgradeTicket'>,

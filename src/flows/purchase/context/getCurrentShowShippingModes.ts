@@ -7,12 +7,12 @@ import type { PurchaseContext } from './PurchaseContext';
 
 interface ShippingOptions {
   giftReceiver?: PurchaseContext['giftReceiver'];
-  /** Those of the store, where its storefront sells. */
+  /** The store's own modes, for a sale in its storefront. */
   preferredShippingModes?: ShippingMode[];
   defaultActiveShippingMode?: ShippingMode;
 }
 
-/** How the order may reach the buyer, and how it does unless told otherwise. Gifts are sent. */
+/** The shipping modes that the buyer can choose from, and the one to begin with. Gifts are always shipped. */
 export const getCurrentShowShippingModes = (
   show: CurrentShow,
   listing: Listing,

@@ -32,7 +32,7 @@ export interface PurchaseRequest
   coupons?: { usable?: UniversalRedeemedCoupon[]; selected?: UniversalRedeemedCoupon[] };
 }
 
-/** Begins a checkout with what the buyer has on file. Guests have nothing there. */
+/** Returns a function that begins a checkout with the buyer's saved address and payment method. Guests have neither. */
 export const useWiredCreatePurchaseContext = () => {
   const show = useCurrentShow();
   const paymentMethod = useDefaultPaymentMethod(useCurrentUserId(), false);
@@ -55,7 +55,7 @@ export const useWiredCreatePurchaseContext = () => {
         coupons: coupons?.selected ?? [],
         usableCoupons: coupons?.usable ?? [],
         shippingAddress: uid ? await firstValueFrom(defaultAddress$(uid)) : undefined,
-        // Whoever has just signed in may be faster than the cards.
+        // Right after a sign-in, the saved cards may still be loading.
         paymentMethod: uid
           ? (paymentMethod ?? (await firstValueFrom(defaultPaymentMethod$(uid, false))))
           : undefined,

@@ -10,7 +10,7 @@ interface AddressChooserProps
   extends Pick<AddressDetailParams, 'supportedCountries' | 'defaultAddressValues'> {
   selected: Address | undefined;
   isForm: boolean;
-  /** A guest's address book is empty. */
+  /** False for guests, who have no saved addresses. */
   hasAddressBook: boolean;
   onSwitch: () => void;
   onSelect: (address?: Address) => unknown;

@@ -21,7 +21,7 @@ export const PickupDetailsLink = (params: PickupAddressDetailParams) => {
   );
 };
 
-/** Stands over a purchase that can't be sent. */
+/** Shown above a purchase that can't be shipped. */
 export const PickupOnlyBanner = ({ children }: { children?: ReactNode }) => {
   const { rpx } = useResponsiveContext();
   return (

@@ -28,9 +28,9 @@ interface DeliveryProps {
   isGuestCheckout?: boolean;
   showErrorStateIfNoShippingAddress?: boolean;
   onShippingModeChange: (mode: ShippingMode) => void;
-  /** Nothing means that the chosen address is gone. */
+  /** Called without an address if the selected one was deleted. */
   onShippingAddressChange: (address?: Address) => unknown;
-  /** The buyer has opened or closed the choice of addresses. */
+  /** Called when the buyer opens or closes the address selection. */
   onAddressPressed?: () => void;
 }
 

@@ -2,7 +2,10 @@ import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 
-/** How a store ships what its storefront sells. Shows on air have settings of their own. */
+/**
+ * Returns a function that fetches how a storefront ships its products. It resolves to undefined in a live show, which
+ * has settings of its own.
+ */
 export const useGetStorefrontShippingTypeInfo = (storeId: string | undefined, show: CurrentShow) => {
   const { storeService } = useServiceFactory();
   return usePersistFn(async () => {

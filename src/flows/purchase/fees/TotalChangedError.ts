@@ -2,7 +2,7 @@ import { priceFormatter } from '@/domain/listing/priceFormatter';
 import { DisplayableError } from '@/services/errors/DisplayableError';
 import type { OrderInfo } from './useWiredRefetchOrderInfo';
 
-/** The order would cost another sum than the buyer has seen: nothing was ordered. */
+/** Thrown before anything is ordered, if the total isn't the one that the buyer has seen. */
 export class TotalChangedError extends DisplayableError {
   constructor(readonly info: OrderInfo) {
     super(

@@ -13,7 +13,7 @@ export type OpenBoxInfo =
           status: 'available';
           shippingFee: number;
           freeShippingThreshold: number;
-          /** What is missing to the threshold. */
+          /** The amount that is missing to the threshold. */
           freeShippingDiff?: number;
         }
     ));

@@ -12,7 +12,7 @@ import { couponItemToUniversalCoupon } from '@/services/converters/coupons';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { getOpenBoxInfo } from './getOpenBoxInfo';
 
-/** What only the server can say of a checkout. */
+/** The parts of a checkout that the server returns. */
 export type OrderInfo = Pick<PurchaseContext, 'fees' | 'coupons' | 'usableCoupons' | 'openBoxInfo'>;
 
 const heldCoupons = (coupons: PreviewedCoupon[]) =>
@@ -21,13 +21,13 @@ const heldCoupons = (coupons: PreviewedCoupon[]) =>
     return id && coupon ? [{ id, couponId, coupon }] : [];
   });
 
-/** The product's price is the server's as well: the checkout may hold an older one. */
+/** Adds the subtotal, computed from the server's other amounts: the price in the checkout may be outdated. */
 const withSubtotal = (fees: Omit<OrderFees, 'subtotal'>): OrderFees => {
   const discount = fees.couponDiscountProductAmount + fees.couponDiscountShippingFeeAmount;
   return { ...fees, subtotal: roundTo(fees.total - fees.salesTaxAmount - fees.shippingFee + discount) };
 };
 
-/** Asks the server for a checkout's fees. */
+/** Returns a function that fetches the fees of a checkout. */
 export const useWiredRefetchOrderInfo = () => {
   const show = useCurrentShow();
   const { orderService, showEventService } = useServiceFactory();

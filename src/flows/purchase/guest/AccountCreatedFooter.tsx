@@ -3,7 +3,7 @@ import { Colors } from '@/components/look/Colors';
 import { QuietButton } from './QuietButton';
 import type { GuestCheckoutSuccessActions } from './useGuestCheckoutSuccessActions';
 
-/** Where somebody goes who was a guest a moment ago. */
+/** The buttons for a guest who has just created an account. */
 export const AccountCreatedFooter = ({
   onContinueShopping,
   onViewMyAccount,

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { useClearGuestUser } from './useClearGuestUser';
 
-/** A guest's account lasts for one visit to a product: whoever closed the app on that page starts without it. */
+/** Signs out a guest who closed the app while buying, or who hasn't used it for a while. */
 export const EnsureGuestUserCleared = ({ children }: PropsWithChildren) => {
   useClearGuestUser();
   return children;

@@ -1,11 +1,11 @@
 export interface GuestAccountSmsCodeParams {
   /** Where the code was sent to. */
   phoneNumber: string;
-  /** Decides what comes next: the page doesn't close by itself, but by `close`. */
+  /** Must call `close` or open the next page, since this one doesn't close by itself. */
   onVerify: (code: string, close: () => void) => Promise<unknown>;
-  /** Takes the id of a fresh element for the captcha. */
+  /** Called with the id of a new element for the captcha. */
   onResendCode: (captchaId: string) => Promise<unknown>;
-  /** The guest has left without a verified code, by whatever way. */
+  /** Called when the guest leaves the page without a verified code, in whatever way. */
   onCancel?: () => void;
 }
 export interface GuestAccountCreationSuccessParams {

@@ -57,7 +57,7 @@ const CodeEntry = ({ phoneNumber, onVerify, onResendCode, onCancel }: GuestAccou
       showAlert(errorMessage(failure));
     } finally {
       loading.hide();
-      // A captcha counts once.
+      // A captcha can be used only once.
       renewCaptcha();
     }
   };

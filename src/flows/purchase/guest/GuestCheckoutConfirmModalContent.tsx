@@ -15,7 +15,7 @@ interface GuestCheckoutConfirmModalContentProps {
   onCancel: () => void;
 }
 
-/** Shows a guest in a browser once more what Apple Pay will be charged for. */
+/** Lets a guest in a browser confirm the order before Apple Pay is charged. */
 export const GuestCheckoutConfirmModalContent = ({
   context,
   onConfirm,

@@ -14,14 +14,14 @@ import { EmailIcon } from './icons';
 import { RequiredTitle } from './RequiredTitle';
 
 interface GuestCheckoutEmailCellProps {
-  /** Addresses from elsewhere, such as a chosen shipping address. */
+  /** Email addresses to fill in, such as the one in a selected shipping address. */
   updates$: Observable<string>;
-  /** Hears an empty text while the address is not valid. */
+  /** Called with an empty string while the email address isn't valid. */
   onChange: (email: string) => void;
   isTitleHidden?: boolean;
 }
 
-/** Asks a guest where the receipt goes. */
+/** Asks a guest for the email address of the receipt. */
 export const GuestCheckoutEmailCell = ({
   updates$,
   onChange,

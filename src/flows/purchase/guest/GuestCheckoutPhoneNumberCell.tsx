@@ -24,17 +24,17 @@ import {
 interface GuestCheckoutPhoneNumberCellProps {
   /** The element in which the phone sign-in may show a captcha. */
   captchaId: string;
-  /** Numbers from elsewhere, such as a chosen address. */
+  /** Phone numbers to fill in, such as the one in a selected address. */
   updates$: Observable<string>;
-  /** Hears an empty text while the number is not valid. */
+  /** Called with an empty string while the number isn't valid. */
   onChange: (phoneNumber: string) => void;
   isTitleHidden?: boolean;
 }
 
-/** Whoever leaves the field may be on the way to another page. */
+/** Delay before the number is looked up, in ms. If the user has left the page by then, it isn't looked up. */
 const LOOKUP_DELAY = 500;
 
-/** Asks a guest for a phone number, and whoever has an account under it to go on there. */
+/** Asks a guest for a phone number, and offers to sign in if the number already has an account. */
 export const GuestCheckoutPhoneNumberCell = ({
   captchaId,
   updates$,
@@ -66,7 +66,7 @@ export const GuestCheckoutPhoneNumberCell = ({
     }
   });
   const onFocus = () => {
-    // A browser's own question takes the field's focus for a moment, and gives it back: that is no new visit.
+    // A browser's own dialog takes the focus from the field and gives it back: the number then isn't checked again.
     if (leaving.current === undefined) forgetCheckedPhoneNumber();
     clearTimeout(leaving.current);
     leaving.current = undefined;

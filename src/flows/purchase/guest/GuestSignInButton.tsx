@@ -6,11 +6,11 @@ import { Colors } from '@/components/look/Colors';
 import { FontFamily } from '@/components/look/FontFamily';
 import { useIsCurrentUserAnonymous } from '@/services/session/useIsCurrentUserAnonymous';
 
-/** For those who buy as a guest and have an account, or want one. */
+/** Lets a visitor or a guest sign in, or create an account. Hidden from users who have one. */
 export const GuestSignInButton = (link: Partial<ComponentProps<typeof LinkButton>>) => {
   const { rpx } = useResponsiveContext();
   const { login } = useLogin();
-  // By the ID token: after a sign-in the profile comes a moment later.
+  // Reads the ID token, not the profile, which is loaded only a moment after the sign-in.
   if (!useIsCurrentUserAnonymous()) return null;
   return (
     <LinkButton

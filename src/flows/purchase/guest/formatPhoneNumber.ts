@@ -3,10 +3,10 @@ import { makeDebug } from '@/services/debug';
 
 const debug = makeDebug('guest-checkout');
 
-/** The number as phone companies write it. The region counts for a number without a calling code. */
+/** Returns the number in E.164 format, such as +13125550142. `region` is for numbers without a calling code. */
 export const formatPhoneNumber = async (phone: string, region: string) => {
   try {
-    // The phone rules of the world are large.
+    // Loaded on demand: the phone number rules of all countries are large.
     const { parsePhoneNumberWithError } = await import('./phoneRules');
     return parsePhoneNumberWithError(phone, region as CountryCode).number as string;
   } catch (failure) {

@@ -3,7 +3,7 @@ import { lazy } from '@/components/navigation/lazy';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
 import type { GuestAccountCreationSuccessParams, GuestAccountSmsCodeParams } from './GuestAccountParams';
 
-/** On the way from a guest's purchase to an account. */
+/** The pages on which a guest gets an account after a purchase. */
 export const guestScreens = {
   _guestAccountSmsCode: wrapNavigatorScreen(
     lazy(() => import('./GuestAccountSmsCodePageContent')),

@@ -1,14 +1,15 @@
 import { filter, firstValueFrom, fromEvent, map, race, timer } from 'rxjs';
 import type * as Native from './otherWindows';
 
-/** In ms. A window that was closed or sleeps gives no answer. */
+/** In ms. The timeout for an answer, which a closed or suspended window never sends. */
 const PATIENCE = 1000;
 
 const openChannel = () => {
   try {
     return new BroadcastChannel('live.kestrix.guest');
   } catch {
-    // Firefox has none where it may keep nothing. No other window shares the sign-in then: nobody hears this one.
+    // Firefox throws here when storage is blocked. Other windows then don't share the sign-in, so a dummy channel that
+    // nobody listens to will do.
     return new MessageChannel().port1;
   }
 };

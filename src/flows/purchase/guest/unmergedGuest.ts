@@ -1,4 +1,4 @@
-/** A guest as the merge needs one. */
+/** What the merge with another account needs to know of a guest. */
 export interface Guest {
   uid: string;
   token: string;
@@ -6,7 +6,7 @@ export interface Guest {
 }
 
 /**
- * The right code signs the app in to the phone's account before the merge is sent. When that fails, this is the
- * only way back to the guest and the paid order; it is kept until the purchase closes.
+ * The right SMS code signs in to an account of the phone number, which is then merged with the guest's. If the merge
+ * fails, this is the only way back to the guest and the paid order, so it is kept until the purchase is closed.
  */
 export const unmergedGuest: { current?: { phoneUid: string; guest: Guest } } = {};

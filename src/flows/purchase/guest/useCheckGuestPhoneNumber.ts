@@ -8,17 +8,17 @@ import { useGuestLoginWithExistingPhoneNumber } from './useGuestLoginWithExistin
 
 const plain = (phoneNumber: string) => phoneNumber.replaceAll('-', '');
 
-/** The field and the button may ask about one number at the same moment: the guest hears the question once. */
+/** The phone field and the order button may check a number at the same moment: the guest must be asked only once. */
 const latest = { phone: '', count: 0 };
 export const wasPhoneNumberChecked = (phoneNumber: string) => plain(phoneNumber) === latest.phone;
-/** Whoever comes back to the field hears it again. */
+/** Called when the guest returns to the field, so that the same number is checked again. */
 export const forgetCheckedPhoneNumber = () => {
   latest.phone = '';
 };
 
 /**
- * Tells whether a guest's number belongs to an account. If so the guest was asked, and may be signing in there;
- * nothing comes back when that sign-in was cancelled.
+ * Resolves to whether a guest's number belongs to an account. If so, the guest was asked whether to sign in there.
+ * Resolves to undefined if the guest cancelled that sign-in.
  */
 export const useCheckGuestPhoneNumber = () => {
   const { userService } = useServiceFactory();

@@ -28,7 +28,7 @@ import { unmergedGuest } from './unmergedGuest';
 const debug = makeDebug('guest-checkout');
 
 const MINUTE = 60_000;
-/** Whoever comes later is somebody else, who must find neither address nor card. */
+/** After this time without a press, the next one may come from another person, who must not see address or card. */
 const TIME_TO_COME_BACK = 10 * MINUTE;
 
 const screenCount$ = new BehaviorSubject(0);
@@ -36,7 +36,7 @@ let lastPress = 0;
 const hasLeft = () => Math.abs(Date.now() - lastPress) >= TIME_TO_COME_BACK;
 const isBuying = () => screenCount$.value > 0 && !hasLeft();
 
-/** For what would open over a product, a checkout, a receipt or a live show: resolves once none is open. */
+/** Resolves once no product, checkout, receipt or live show is open. Await it before interrupting the user. */
 export const afterBuying = () =>
   firstValueFrom(
     combineLatest([screenCount$, openRooms$]).pipe(
@@ -45,17 +45,20 @@ export const afterBuying = () =>
     ),
   );
 
-/** Also who has only proved a phone number so far: the receipt on the screen is still the guest's. */
+/** Also true between a guest's phone sign-in and the merge of both accounts, when the receipt is still the guest's. */
 const isGuest = async (uid: string) =>
   uid === currentUserId() && (uid === unmergedGuest.current?.phoneUid || (await isCurrentUserGuest()));
 
-/** Signs a guest out, and nobody else. Whoever may have just paid without an answer stays: another guest would pay again. */
+/**
+ * Signs out the current user if it is a guest. A guest whose order has got no response stays signed in: it may be paid,
+ * and as a new guest the buyer would pay again.
+ */
 const clearInTurn = inTurn(async () => {
   try {
     const uid = currentUserId();
     if (!uid || !(await isGuest(uid))) return;
     if ((await openTries.hasAny(uid, TIME_TO_COME_BACK)) || (await isBuyingElsewhere())) return;
-    // The guest may have got an account in another window. Without a connection, what is known here must do.
+    // The guest may have got an account in another window, which a new token shows. When offline, the old one must do.
     await askForAWhile(refreshAuthToken);
     if (!(await isGuest(uid))) return;
     await logout();
@@ -66,10 +69,10 @@ const clearInTurn = inTurn(async () => {
 });
 let clearing = Promise.resolve();
 
-/** Whoever buys next must not do so as the guest who is being signed out. */
+/** Resolves once a guest's sign-out is finished. Await it before a purchase, which must not start as that guest. */
 export const guestCleared = () => clearing;
 
-/** Ends the visit of a guest who is not buying any more. */
+/** Signs out a guest who isn't buying any more. */
 export const clearGuest = () => {
   if (isBuying()) return;
   if (!screenCount$.value) unmergedGuest.current = undefined;
@@ -85,7 +88,7 @@ const onPress = () => {
   stay();
 };
 
-/** Ends the visit of a guest who has closed the app while buying, or has gone away from it. */
+/** Signs out a guest who closed the app while buying, or who hasn't used it for a while. */
 export const useClearGuestUser = () =>
   useEffect(() => {
     const looks = merge(returnToForeground$, interval(MINUTE))
@@ -97,7 +100,7 @@ export const useClearGuestUser = () =>
     return () => looks.unsubscribe();
   }, []);
 
-/** A guest stays signed in while any screen that calls this is open: one of them may give way to another. */
+/** Signs out a guest after the last screen with this hook has closed. One such screen may replace another. */
 export const useClearGuestUserOnUnmounted = () =>
   useEffect(() => {
     screenCount$.next(screenCount$.value + 1);

@@ -20,14 +20,14 @@ interface GuestConnection {
   phoneNumber: string;
   email: string;
   captchaId: string;
-  /** Hears whether the guest has a full account now. */
+  /** Called at the end, with whether the guest has a full account now. */
   onDone?: (connected: boolean) => void;
   firstName?: string;
   lastName?: string;
   username?: string;
 }
 
-/** Makes a full account of a guest's: sends a code to the phone, and opens the page that asks for it. */
+/** Turns a guest's account into a full one: sends a code to the phone, and opens the page that asks for it. */
 export const useConnectGuestUserAccount = () => {
   const { userService } = useServiceFactory();
   const openSmsCode = useOpenGuestSmsCode();
@@ -51,7 +51,7 @@ export const useConnectGuestUserAccount = () => {
   };
 
   const mergeIntoGuest = async (phoneUid: string, guest: Guest) => {
-    // An earlier merge has gone through, and only its answer was lost: the number is the guest's already.
+    // An earlier merge has succeeded and only its response was lost: the number already belongs to the guest.
     if (phoneUid === guest.uid) return phoneUid;
     unmergedGuest.current = { phoneUid, guest };
     const { token } = await userService.userApiControllerReverseMergeAccount({
@@ -64,11 +64,11 @@ export const useConnectGuestUserAccount = () => {
 
   const connectGuestUserAccount = usePersistFn(
     async ({ phoneNumber, email, captchaId, onDone, ...given }: GuestConnection) => {
-      // Whoever comes back to a receipt too late is told so, and gets no account without its order.
+      // A guest who returns to the receipt after being signed out gets an error, not an account without the order.
       await guestCleared();
       const guest = await findGuest(given);
       let confirmation = await loginWithPhone(phoneNumber, captchaId);
-      /** A code counts once, and what follows it may fail and be tried again. */
+      /** Kept for a retry: a code can be used only once, but the steps after it may fail. */
       let phoneUid: string | undefined;
 
       openSmsCode({

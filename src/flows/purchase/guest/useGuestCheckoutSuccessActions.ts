@@ -9,7 +9,7 @@ import { showAlert } from '@/services/errors/showAlert';
 import { useConnectGuestUserAccount } from './useConnectGuestUserAccount';
 
 const sendingFailed = 'An error occurred while sending verify code to your phone number!';
-/** The purchase's own way out is played first. */
+/** In ms. Lets the closing animation of the purchase finish first. */
 const LEAVING = 1000;
 
 interface GuestBuyer {
@@ -52,7 +52,7 @@ export const useGuestCheckoutSuccessActions = ({
       showAlert((failure instanceof Error && failure.message) || sendingFailed);
     } finally {
       setIsSending(false);
-      // A captcha counts once.
+      // A captcha can be used only once.
       renewCaptcha();
     }
   });

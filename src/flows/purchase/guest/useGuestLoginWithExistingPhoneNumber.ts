@@ -5,7 +5,7 @@ import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { useOpenGuestSmsCode } from './useOpenGuestSmsCode';
 
-/** Sends a code to a phone that has an account, and asks for it: the guest goes on in that account. */
+/** Signs a guest in to the account of a phone number: sends a code to it, and opens the page that asks for the code. */
 export const useGuestLoginWithExistingPhoneNumber = () => {
   const openSmsCode = useOpenGuestSmsCode();
   const loading = useLoading();

@@ -6,15 +6,15 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import type { GuestAccountSmsCodeParams } from './GuestAccountParams';
 
 /**
- * Opens the page for a phone's code. Whoever leaves it without a verified code has cancelled, by whatever way, and so has
- * who is elsewhere before it opens.
+ * Opens the page that asks for an SMS code. Calls `onCancel` if the guest leaves it without a verified code, in
+ * whatever way, or has left the current page before it opens.
  */
 export const useOpenGuestSmsCode = () => {
   const navigation = usePurchaseNavigation();
   const isElsewhere = useIsElsewhere();
   const hasGone = useHasGone();
   const leaveLatest = useRef<() => void>(undefined);
-  // A sheet that closes takes all of its pages along, and its stack says nothing of it.
+  // When a sheet closes, its stack unmounts with all pages, without a `state` event.
   useEffect(() => () => leaveLatest.current?.(), []);
   return usePersistFn(({ onVerify, onCancel, ...params }: GuestAccountSmsCodeParams) => {
     if (hasGone.current || isElsewhere()) return onCancel?.();
@@ -35,7 +35,7 @@ export const useOpenGuestSmsCode = () => {
       ...params,
       onCancel: leave,
       onVerify: async (code, close) => {
-        // A verification under way decides itself how it ends, also when its page is gone.
+        // Leaving the page during a verification counts as cancelling only if the verification then fails.
         isSettled = true;
         try {
           await onVerify(code, close);

@@ -11,7 +11,7 @@ import { PanelBottomView } from '@/components/sheets/PanelBottomView';
 import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 import type { PickupAddressDetailParams } from './infoParams';
 
-/** Tells where a purchase is collected, and what that asks of the buyer. */
+/** Explains where a purchase has to be picked up, and what to do if the buyer can't go there. */
 const PickupAddressDetailPageContent = ({ address, isPickupOnly, storeName }: PickupAddressDetailParams) => {
   const { rpx } = useResponsiveContext();
   const isInSheet = useIsInBottomSheet();

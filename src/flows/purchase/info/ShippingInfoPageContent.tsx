@@ -45,7 +45,7 @@ const explainers: Record<ShippingType, Explainer> = {
   },
 };
 
-/** Tells what the shipping fee of a purchase is made of. */
+/** Explains the shipping fee of a purchase. */
 const ShippingInfoPageContent = ({ shippingType, kvrFlatRateShippingFee }: ShippingInfoParams) => {
   const { rpx } = useResponsiveContext();
   const navBack = useSafeNavBack();

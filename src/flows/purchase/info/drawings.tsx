@@ -35,7 +35,7 @@ export const FlatRatePicture = drawIcon({
   ),
 });
 
-/** A parcel of its own, under way. */
+/** Illustration for single-item shipping: one parcel on its way. */
 export const SingleItemPicture = drawIcon({
   grid: [184, 140],
   size: [184, 140],

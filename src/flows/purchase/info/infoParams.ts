@@ -7,7 +7,7 @@ export interface ShippingInfoParams {
 }
 export interface PickupAddressDetailParams {
   address: PickupAddress;
-  /** The product can't be sent. */
+  /** Whether the product can't be shipped. */
   isPickupOnly: boolean;
   storeName: string;
 }

@@ -5,7 +5,7 @@ import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigat
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
 import type { PickupAddressDetailParams, ShippingInfoParams } from './infoParams';
 
-/** How a purchase reaches its buyer, explained. */
+/** The pages that explain shipping fees and pickup. */
 export const infoScreens = {
   _shippingFeeInfo: wrapNavigatorScreen(
     lazy(() => import('./ShippingInfoPageContent')),

@@ -1,7 +1,7 @@
 import type { AddressItem, PickupAddress } from '@/api/models/records';
 import type { Listing } from '@/domain/listing/Listing';
 
-/** An order as the server answers it; nothing in it is worked out by the app. */
+/** An order as the server returns it: the app computes nothing in it. */
 export interface CreatedOrder {
   orderId: string;
   orderNumber?: string;

@@ -5,7 +5,7 @@ import { fullDisplayName } from '@/domain/profile/fullDisplayName';
 import type { CurrentShowOf } from '@/domain/show/CurrentShow';
 import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
 
-/** What Apple Pay gave for the payment. */
+/** The payment token that comes from Apple Pay. */
 export interface ApplePayResult {
   type: 'stripe';
   nonce: string;
@@ -22,7 +22,7 @@ interface Circumstances {
 }
 
 const addressOf = ({ giftReceiver, activeShippingMode, pickupAddress, ...context }: PurchaseContext) => {
-  // Who gets a gift says where to.
+  // The receiver of a gift provides the address.
   if (giftReceiver) return undefined;
   if (activeShippingMode === ShippingMode.Pickup) return pickupAddress;
   if (context.listing.requireShipping && !context.shippingAddress)
@@ -30,7 +30,7 @@ const addressOf = ({ giftReceiver, activeShippingMode, pickupAddress, ...context
   return context.shippingAddress;
 };
 
-/** What every order says, of a product or of a ticket. Fails on a checkout that is not complete. */
+/** The fields that orders of products and of tickets share. Throws if the checkout isn't complete. */
 export const commonRequest = (
   context: PurchaseContext,
   { buyer, userAgent, utmParameters, applePayResult }: Circumstances,
@@ -51,7 +51,7 @@ export const commonRequest = (
   } satisfies CreateTicketOrderRequestV2;
 };
 
-/** What an order of a product says of it, wherever it is sold. */
+/** The fields that orders of products share, wherever the product is sold. */
 export const productRequest = (context: PurchaseContext) => {
   const { listing, variantId, coupons, quantity, pickupAddress, giftReceiver, sendAsGiftMsg } = context;
   return {
@@ -69,7 +69,7 @@ export const productRequest = (context: PurchaseContext) => {
   } satisfies Partial<CreateOrderDtoV2>;
 };
 
-/** A storefront's buyer may come from the reply that the store's assistant has left under a post. */
+/** The source of a buyer who followed the link in an automatic reply to a comment on a social post. Else undefined. */
 export const replyLinkSource = (
   { store }: CurrentShowOf<'seller'>,
   utm: Record<string, string | undefined>,

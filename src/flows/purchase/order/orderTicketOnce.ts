@@ -2,7 +2,10 @@ import { payOnce } from '@/services/rest/payOnce';
 import { requireUserId } from '@/services/session/requireUserId';
 import { ticketOrdersOf } from '@/services/shows/eventTickets';
 
-/** A ticket's request has no tracking id: whether a try without an answer went through, the buyer's tickets tell. */
+/**
+ * Orders a ticket without charging twice. The request has no tracking id: after an attempt without a response, the
+ * buyer's ticket orders show whether it has succeeded.
+ */
 export const orderTicketOnce = (
   eventId: string,
   ticketId: string,

@@ -24,15 +24,15 @@ import { orderTicketOnce } from './orderTicketOnce';
 import { type UntrackedOrder, withRequestTrackingID } from './withRequestTrackingID';
 
 export interface PlacedOrder {
-  /** Tickets of events have no record, and one whose answer was lost for good shows none. */
+  /** Missing for event tickets, and for an order whose response was lost. */
   order: CreatedOrder | undefined;
-  /** An earlier try had gone through without an answer: nothing was ordered now. */
+  /** An earlier attempt had succeeded, but its response was lost: nothing new was ordered. */
   isFromEarlierTry: boolean;
-  /** For the page about the result: whoever has not seen it is not charged for the same again. */
+  /** The result page must call this. Until then, buying the same again returns this order, and charges nothing. */
   onSeen: () => unknown;
 }
 
-/** Orders what a checkout holds, in the way of the show around it. */
+/** Places the order of a checkout, with the request that the type of the current show needs. */
 export const usePlaceOrder = () => {
   const show = useCurrentShow();
   const { lastShippingMode$ } = useShowCaseContext();
@@ -46,7 +46,7 @@ export const usePlaceOrder = () => {
       applePayResult?: ApplePayResult,
       { buyer = profile }: { buyer?: BuyerName | null } = {},
     ): Promise<PlacedOrder> => {
-      // Whoever presses here long after a guest must not pay with the guest's card.
+      // After a long pause a guest is signed out: the next buyer must not pay with the guest's card.
       await guestCleared();
       const utmParameters = utmParameters$.value;
       const common = commonRequest(context, {

@@ -11,27 +11,27 @@ const hub = createHub();
 const { documents } = hub;
 jest.useFakeTimers();
 
-/** Always the same numbers from 0 to 1 for the same story. */
+/** Returns a generator of random numbers from 0 to 1, always the same ones for the same story. */
 const chances = (story: number) => {
   let state = story * 104_729 + 13;
   const next = () => {
     state = (state * 1_103_515_245 + 12_345) & 0x7fffffff;
     return state / 0x7fffffff;
   };
-  // The first ones are much alike in neighbouring stories.
+  // The first numbers are much alike in neighbouring stories, so skip them.
   for (let i = 0; i < 5; i++) next();
   return next;
 };
 const wait = (seconds: number) => sleep(seconds * 1000);
 
 /**
- * Somebody presses four times for the same on a bad line: requests, answers and refusals come late, never or twice.
- * Tells what has happened, and whether an order was paid while the buyer had not read of an earlier one.
+ * Simulates a buyer who presses four times for the same product on a bad connection: requests and responses are late or
+ * lost. Returns a log, and whether an order was paid although the buyer hadn't seen the result of an earlier one.
  */
 const tell = (story: number) => {
   const chance = chances(story);
   const order = { sellerId: 'ines', listingId: `mug${story}`, quantity: 1 } as UntrackedOrder;
-  /** Whether the buyer has read of it, for each order that was made. */
+  /** For each order that was placed, whether the buyer has seen its result. */
   const isRead = new Map<string, boolean>();
   const log: string[] = [];
   const told = { isPaidTwice: false, isOver: false, log };

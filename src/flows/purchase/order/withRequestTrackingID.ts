@@ -9,7 +9,7 @@ import { requireUserId } from '@/services/session/requireUserId';
 
 export type UntrackedOrder = Omit<CreateOrderDtoV2, 'requestTrackingID'>;
 
-/** The order that a try has made, by the server's word, never the cache's. */
+/** Fetches the order that an earlier attempt has placed, if any. Asks the server, never the cache. */
 const findMade = async (buyerId: string, requestTrackingID: string) => {
   const orders = cloud.firestore().collection<Order>('orders');
   const made = orders.where('buyerId', '==', buyerId).where('requestTrackingID', '==', requestTrackingID);
@@ -22,21 +22,21 @@ interface Outcome<Created> {
   onSeen: () => Promise<void>;
 }
 
-/** The same wherever it is bought: a buyer may come back from another page. */
+/** Identifies a purchase by what is bought, not by the page, since the buyer may retry from another page. */
 const purchaseKey = (buyerId: string, order: UntrackedOrder) => {
   const { sellerId, listingId, variantId, quantity, recipientId, sendItemId, sentReferralGiftId } = order;
   const purchase = [sellerId, listingId, variantId, quantity, recipientId, sendItemId, sentReferralGiftId];
   return `${buyerId}/${JSON.stringify(purchase)}`;
 };
 
-/** All presses that wait for their answer: the refusal of one says nothing of another with the same id. */
+/** Attempts that wait for a response. If one is refused, another one with the same id may still succeed. */
 const underWay = new Set<{ requestTrackingID: string }>();
 
 /**
- * A try without an answer may have made its order: the next one sends the same id, and is answered with that order
- * instead of being charged again. A failure of `checkNew` keeps a new order from being placed. There is no order in the
- * result when the server has it, and its answer was lost again. The page about the result calls `onSeen`: until then, the
- * answer counts as lost.
+ * Places an order without charging twice. An attempt without a response may have succeeded: the next one sends the same
+ * id, and gets the existing order instead of being charged again. `checkNew` runs before a new order is placed, and
+ * prevents it by throwing. The result has no `order` if the order exists, but its response was lost again. The result
+ * page must call `onSeen`: until then, the response counts as lost.
  */
 export const withRequestTrackingID = async <Created>(
   order: UntrackedOrder,
@@ -45,7 +45,7 @@ export const withRequestTrackingID = async <Created>(
 ): Promise<Outcome<Created>> => {
   const uid = requireUserId();
   const purchase = purchaseKey(uid, order);
-  // Before the server is asked for anything: a buyer may leave a slow checkout and buy in a new one meanwhile.
+  // Stored before any request is sent: the buyer may leave a slow checkout and buy in a new one meanwhile.
   const press = await openTries.alone(async () => {
     const earlier = (await openTries.find(purchase))?.trace;
     const id = typeof earlier === 'string' ? earlier : String(Math.random()).slice(2);
@@ -55,7 +55,7 @@ export const withRequestTrackingID = async <Created>(
     return begun;
   });
   const { requestTrackingID, isTriedBefore } = press;
-  /** The next press is a new one, unless another with this id is still under way, or has made the order. */
+  /** Lets the next attempt use a new id, unless another one with this id is still running, or has placed the order. */
   const giveUp = () =>
     openTries.alone(async () => {
       underWay.delete(press);
@@ -67,7 +67,7 @@ export const withRequestTrackingID = async <Created>(
 
   try {
     const earlier = isTriedBefore ? await findMade(uid, requestTrackingID) : undefined;
-    // The server would answer with the cancelled order, and nothing would come.
+    // For this id the server would return the cancelled order, and the buyer would get nothing: order with a new id.
     if (earlier?.status === OrderStatus.Canceled) {
       await openTries.see(purchase, requestTrackingID);
       return await withRequestTrackingID(order, send, checkNew);
@@ -81,9 +81,9 @@ export const withRequestTrackingID = async <Created>(
     const place = () => send({ ...order, requestTrackingID });
     let isPlaced = !!earlier;
     const created = await place().catch(async (failure) => {
-      // Another press with this id may have had its answer meanwhile: then nobody is to read that the order failed.
+      // Another attempt with this id may have succeeded meanwhile: the buyer must not read then that the order failed.
       isPlaced ||= await openTries.isAnswered(purchase, requestTrackingID);
-      // Once the order exists, only its answer can be refused, by a busy server for one.
+      // Once the order exists, a refusal (by a busy server, for example) concerns only the response, not the order.
       if (!isPlaced && isRefusal(failure)) {
         await giveUp();
         throw failure;

@@ -18,13 +18,13 @@ import { PurchasePreviewAgreement } from './PurchasePreviewAgreement';
 export interface ConfirmBarProps {
   context: PurchaseContext;
   isGuestCheckout: boolean;
-  /** The Apple Pay sheet shows how the order goes. */
+  /** An Apple Pay order is being placed: the Apple Pay sheet shows the progress, so the button has no spinner. */
   isApplePayPlacing: boolean;
   onConfirm: () => Promise<unknown>;
   onApplePlay: () => Promise<unknown>;
 }
 
-/** After so long a buyer wonders whether anything happens. */
+/** In ms. After this time, a tooltip asks the buyer to wait. */
 const PATIENCE = 8000;
 
 const confirmLabel = ({ giftReceiver }: PurchaseContext, isGuestCheckout: boolean, hasApplePay: boolean) => {
@@ -83,7 +83,7 @@ export const ConfirmBar = ({
               style={styles.button}
             />
           )}
-          {/* The tooltip's child stands above whatever lies beside it. */}
+          {/* Must be inside: the tooltip draws its child above all siblings. */}
           <NewPriceGuard fees={context.fees} />
         </View>
       </Tooltip>

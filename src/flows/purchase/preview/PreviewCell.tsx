@@ -15,9 +15,9 @@ import { isWeb } from '@/services/environment';
 interface PreviewCellProps {
   onPress?: () => void;
   icon?: ReactNode;
-  /** Stands at the end of the row; a chevron unless given. */
+  /** Shown at the end of the row. A chevron by default. */
   accessory?: ReactNode;
-  /** A plain view for a row that can't be pressed. */
+  /** Pass a plain `View` for a row that can't be pressed. */
   WrapperView?: ComponentType<
     Pick<TouchableOpacityProps, 'style' | 'onPress' | 'disabled' | 'accessibilityRole' | 'children'>
   >;

@@ -10,7 +10,6 @@ interface PreviewSectionTitleProps extends Omit<TypographyProps, 'mt' | 'mr' | '
   mb?: number;
 }
 
-/** Heads a part of a checkout. */
 export const PreviewSectionTitle = ({ mt = 10, mr = 0, mb = 5, ...text }: PreviewSectionTitleProps) => {
   const { rpx } = useResponsiveContext();
   return (

@@ -9,13 +9,13 @@ import { PreviewCell } from './PreviewCell';
 import { PreviewCellText } from './PreviewCellText';
 
 interface PurchaseGiftReceiverCellProps {
-  /** Without it the receiver stays. */
+  /** If missing, the receiver can't be changed. */
   liveStreamId: string | undefined;
   receiver: Profile;
   onReceiverChange?: (receiver: Profile) => void;
 }
 
-/** Which viewer of the show gets the gift. */
+/** The row with the viewer who gets the gift. A press selects another one. */
 export const PurchaseGiftReceiverCell = ({
   liveStreamId,
   receiver,

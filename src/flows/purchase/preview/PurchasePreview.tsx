@@ -32,7 +32,7 @@ export interface PurchasePreviewProps
   extends ConfirmBarProps,
     Pick<Delivery, 'supportedCountries' | 'defaultAddressValues' | 'onShippingModeChange'> {
   store: Store | null;
-  /** Missing where no coupon can be used. */
+  /** Undefined if the buyer can't use coupons. */
   couponFeature?: PurchasePreviewCouponCellProps;
   /** The show whose viewers can get gifts. */
   liveStreamId?: string;
@@ -54,7 +54,7 @@ export interface PurchasePreviewProps
 
 const sendGiftTo = 'Send gift to: ';
 
-/** The checkout in sections, and the buttons that end it. */
+/** The checkout form, with the buttons to place the order below it. */
 export const PurchasePreview = ({
   store,
   couponFeature,

@@ -9,7 +9,7 @@ import { TextLink } from './TextLink';
 
 interface PurchasePreviewAgreementProps {
   style?: StyleProp<ViewStyle>;
-  /** Of the sentence. */
+  /** The style of the sentence with the links. */
   textStyle?: StyleProp<TextStyle>;
   showGuaranteedByKvr?: boolean;
 }

@@ -38,7 +38,7 @@ export const kGuestCheckoutUSOnlyCountries: SupportedCountries = ({ code }) => c
 export const kGuestCheckoutSupportedInternationalCountries: SupportedCountries = ({ code }) =>
   code === 'US' || code === 'CA';
 
-/** Counts a guest who leaves without an order, once. */
+/** Logs an event if a guest leaves without an order. Returns a function to call once there is an order. */
 const useReportAbortedGuest = (isGuest: boolean) => {
   const hasOrder = useRef(false);
   useEffect(() => {
@@ -81,7 +81,7 @@ const PurchasePreviewPageContent = ({ onPageViewed, hasOrder, ...checkout }: Pur
     onPageViewed?.(views);
   });
 
-  /** Closes what was opened here to choose. A late choice may find the buyer at something else, or gone. */
+  /** Closes the pages that were opened here for a choice, unless the buyer has already left them. */
   const returnFrom = (...choosers: (keyof ShowCaseActionParamList)[]) => {
     const { routes } = navigation.getState();
     const here = routes.findIndex((route) => route.key === key);
@@ -114,7 +114,7 @@ const PurchasePreviewPageContent = ({ onPageViewed, hasOrder, ...checkout }: Pur
   const applePay = usePreviewApplePay(context, params);
   const reportStage = (stage?: PurchaseStage) => setIsPlacing(stage === 'place-order');
   const order = () => confirmPurchase(context, params, reportStage).finally(() => reportStage());
-  /** Whoever sends a gift looks at its address once more. */
+  /** Lets the buyer confirm the address of a gift before it is ordered. */
   const orderGift = (address: Address) =>
     new Promise<void>((resolve, reject) => {
       rootNavigation.push('_confirmation', {
@@ -134,11 +134,11 @@ const PurchasePreviewPageContent = ({ onPageViewed, hasOrder, ...checkout }: Pur
       });
     });
   const onConfirm = usePersistFn(async () => {
-    // Without its error a checkout asks for its fees again.
+    // Clearing the error makes the checkout fetch its fees again.
     if (context.error) updateContext((current) => ({ ...current, error: undefined }));
     const { sendAsGiftMsg, activeShippingMode, shippingAddress, paymentMethod } = context;
     const isGift = sendAsGiftMsg !== undefined && activeShippingMode === ShippingMode.Shipping;
-    // Without an address or a card the order says what is missing.
+    // If the address or the card is missing, `order` throws an error that says so.
     if (isGift && shippingAddress && paymentMethod) await orderGift(shippingAddress);
     else await order();
   });
@@ -184,7 +184,7 @@ const PurchasePreviewPageContent = ({ onPageViewed, hasOrder, ...checkout }: Pur
     preview.onShippingModeChange(mode);
   };
 
-  // Nobody is asked for an address and a card that are on file. A payment under way keeps its place.
+  // Don't ask for an address and a card that are still being loaded. But never unmount the page during a payment.
   if (preview.isBeginningAnew && !isPlacing) return <PageLoading />;
   const countriesOfGuests = isGuestCheckout ? kGuestCheckoutSupportedInternationalCountries : undefined;
   return (

@@ -9,7 +9,7 @@ import { Colors } from '@/components/look/Colors';
 import { PreviewCellText } from './PreviewCellText';
 
 interface PurchasePreviewSendAsGiftCellProps {
-  /** Missing while the purchase is no gift; an empty message is a message. */
+  /** Missing if the purchase isn't a gift; an empty string for a gift without a message. */
   sendAsGiftMessage: string | undefined;
   onToggle: () => void;
   onMessageChange: (message: string) => void;
@@ -18,7 +18,7 @@ interface PurchasePreviewSendAsGiftCellProps {
 
 const label = 'Send as a gift';
 
-/** Has a purchase packed as a gift. */
+/** Lets the buyer have a purchase packed as a gift. */
 export const PurchasePreviewSendAsGiftCell = ({
   sendAsGiftMessage,
   onToggle,

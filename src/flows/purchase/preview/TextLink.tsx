@@ -6,14 +6,13 @@ import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 
 interface TextLinkProps extends Omit<TypographyProps, 'onPress'> {
-  /** Opens over the app, unless there is an `onPress`. */
+  /** The web page that a press opens, unless there is an `onPress`. */
   url?: string;
   options?: WebPageWindow;
   onPress?: (event: GestureResponderEvent) => void;
   onTrack?: (events: AnalyticEvents) => void;
 }
 
-/** A stretch of a text that can be pressed. */
 export const TextLink = ({ url, options, onPress, onTrack, ...text }: TextLinkProps) => (
   <Typography.Text
     accessibilityRole="link"

@@ -4,7 +4,7 @@ import { createAutomaticCoupon } from './automaticCoupon';
 const coupon = (id: string) => ({ id, couponId: id }) as UniversalRedeemedCoupon;
 const [a, b] = [coupon('a'), coupon('b')];
 
-/** What stays chosen of each of the server's answers: [chosen, usable]. */
+/** Returns the coupons that are selected after each server response. The responses are pairs of [selected, usable]. */
 const choices = (
   answers: [UniversalRedeemedCoupon[], UniversalRedeemedCoupon[]][],
   buyerChoosesBefore = Number.POSITIVE_INFINITY,
@@ -26,7 +26,7 @@ test('the first usable coupon is chosen until the buyer or the server chooses ot
       [[a, b], all],
     ]),
   ).toEqual([[a], [a], [], [a, b]]);
-  // The server does not take it: nothing is chosen against its word.
+  // The server replaces the automatic choice: from then on its own choice counts.
   expect(
     choices([
       [[], all],

@@ -4,7 +4,7 @@ import type { OrderInfo } from '@/flows/purchase/fees/useWiredRefetchOrderInfo';
 /** Chooses the buyer's first usable coupon until the buyer, or the server, chooses otherwise. */
 export const createAutomaticCoupon = () => {
   let isOver = false;
-  /** Null when the first answer had no coupon to offer. */
+  /** The coupon that was selected automatically. Null if the first response had none to offer. */
   let first: UniversalRedeemedCoupon | null | undefined;
   return {
     end: () => {

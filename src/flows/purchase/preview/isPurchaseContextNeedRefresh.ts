@@ -8,7 +8,7 @@ type Priced = Pick<
 
 export const couponsOf = ({ coupons }: Pick<Priced, 'coupons'>) => coupons.map(({ id }) => id).join('/');
 
-/** Whether a change of the checkout calls for new fees. Another card, for one, does not. */
+/** Whether a change of the checkout requires new fees. Another card, for example, doesn't. */
 export const isPurchaseContextNeedRefresh = (previous: Priced, next: Priced) => {
   if (previous.activeShippingMode !== next.activeShippingMode) return true;
   const isMoved =

@@ -8,7 +8,7 @@ import { useGetStorefrontShippingTypeInfo } from '@/flows/purchase/delivery/useG
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { useCurrentShareLinkId } from '@/services/campaigns/useCurrentShareLinkId';
 
-/** The Apple Pay button of a checkout: it begins anew, with what the buyer has chosen so far. */
+/** For the Apple Pay button of a checkout: starts a new checkout in the sheet, with the buyer's choices so far. */
 export const usePreviewApplePay = (
   context: PurchaseContext,
   { show, captchaId = '', ...guest }: ConfirmPurchaseParams,

@@ -4,7 +4,7 @@ import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
 
 type Change = (current: PurchaseContext) => PurchaseContext;
 
-/** What the coupon row of a checkout shows and does. Each change asks for new fees. */
+/** The props of a checkout's coupon row. Each change clears the fees, which are then fetched again. */
 export const usePreviewCoupons = (
   { usableCoupons, coupons }: PurchaseContext,
   updateContext: (change: Change) => void,

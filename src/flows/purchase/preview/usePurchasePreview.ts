@@ -17,15 +17,15 @@ import { useRefreshPreviewContext } from './useRefreshPreviewContext';
 
 interface Checkout {
   context: PurchaseContext;
-  /** Begins anew for another user. */
+  /** Creates a new context if another user signs in. */
   newPurchaseContext?: () => Promise<PurchaseContext>;
 }
 interface PreviewOptions {
-  /** Chooses a coupon until the buyer does. */
+  /** Selects the first coupon automatically, until the buyer chooses. */
   defaultSelectFirstCoupon?: boolean;
 }
 
-/** What the buyer before has chosen stays, where it still can be had. Address, card and coupons are each one's own. */
+/** Takes the previous user's choices over, if they are available. Address, card and coupons are the new user's own. */
 const withChoices = (begun: PurchaseContext, { activeShippingMode, sendAsGiftMsg }: PurchaseContext) => {
   const modes = availableShippingModes(begun.shippingModes, begun.pickupAddress);
   const isOffered = modes.includes(activeShippingMode);
@@ -34,7 +34,7 @@ const withChoices = (begun: PurchaseContext, { activeShippingMode, sendAsGiftMsg
 
 const hasAnswer = ({ fees, error }: PurchaseContext) => Boolean(fees || error);
 
-/** The checkout that a screen shows and its buyer changes; its fees follow each change. */
+/** The state of a checkout. Fetches new fees after each change that affects them. */
 export const usePurchasePreview = (
   { context: given, newPurchaseContext }: Checkout,
   { defaultSelectFirstCoupon }: PreviewOptions,
@@ -63,7 +63,7 @@ export const usePurchasePreview = (
   useEffect(() => {
     const previous = examined.current;
     examined.current = context;
-    // Choosing what was chosen already clears the fees too, and no checkout may rest without its price.
+    // Choosing the same value again also clears the fees: they must be fetched again, although nothing has changed.
     if (
       !previous ||
       isPurchaseContextNeedRefresh(previous, context) ||
@@ -121,7 +121,7 @@ export const usePurchasePreview = (
       updateContext((current) => ({ ...current, activeShippingMode, fees: undefined, error: undefined })),
     onTotalChanged: (info: OrderInfo) => updateContext((current) => ({ ...current, ...info })),
     isRefreshing,
-    /** What the next user has on file is not known yet. */
+    /** True after another user has signed in, until that user's address and card are loaded. */
     isBeginningAnew,
     guestPhoneNumber,
     guestEmail,

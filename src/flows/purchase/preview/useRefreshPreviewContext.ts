@@ -15,12 +15,12 @@ const lacksAddress = (context: PurchaseContext) =>
     ? !context.pickupAddress
     : !context.giftReceiver && context.listing.requireShipping && !context.shippingAddress;
 
-/** What an answer may change; the rest of the checkout is the buyer's. */
+/** The parts of a checkout that a response can change. The rest may hold newer choices of the buyer. */
 export type PreviewAnswer = Partial<
   Pick<PurchaseContext, 'fees' | 'coupons' | 'usableCoupons' | 'openBoxInfo' | 'error'>
 >;
 
-/** Asks for the fees of a checkout, not too often, and hands out the answer to the latest question only. */
+/** Fetches the fees of a checkout, throttled, and applies only the response to the latest request. */
 export const useRefreshPreviewContext = (
   /** The checkout as it is now. */
   current: { readonly current: PurchaseContext },
@@ -46,7 +46,7 @@ export const useRefreshPreviewContext = (
       const info = await refetch(context);
       if (isOvertaken()) return;
       const answer = defaultSelectFirstCoupon ? automatic.choose(info) : info;
-      // A coupon that the server was not asked about changes the total, and the checkout asks again because of it.
+      // These fees don't include a coupon that was selected automatically just now: it triggers another request.
       const isNewCoupon = ![context, info].map(couponsOf).includes(couponsOf(answer));
       apply({ error: undefined, ...answer, fees: isNewCoupon ? undefined : answer.fees });
     } catch (error) {

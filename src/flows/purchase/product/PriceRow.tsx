@@ -9,10 +9,10 @@ import { InfoIcon } from './icons';
 
 interface PriceRowProps {
   title: string;
-  /** The value, or what draws it. */
+  /** The value, or a function that renders it. */
   subtitle?: string | (() => ReactNode);
   bold?: boolean;
-  /** Of the value. */
+  /** The colour of the value. */
   color?: string;
   style?: StyleProp<ViewStyle>;
 }
@@ -49,7 +49,7 @@ export const PriceRow = ({
   );
 };
 
-/** The row that can say more about shipping. */
+/** The row with the shipping fee, and a button that explains it. */
 export const ShippingFeeRow = ({
   onShippingInfoPress,
   style,
@@ -72,7 +72,7 @@ export const ShippingFeeRow = ({
 
 const ratesMayVary = 'Rates may vary';
 
-/** Who gets a gift decides where it is taxed. */
+/** Shown for gifts, whose taxes depend on the receiver's address. */
 export const TaxRatesMayVary = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const { rpx } = useResponsiveContext();
   return (

@@ -24,14 +24,14 @@ interface ProductInfoProps extends Checkout {
   sellerId?: string;
   storeName?: string;
   storeIcon?: string;
-  /** The store above its product. */
+  /** Whether to show the store above its product. */
   showHeader?: boolean;
-  /** Without it neither the total nor what it is made of is shown. */
+  /** If false, neither the total nor the fees are shown. */
   showExpandCollapseIcon?: boolean;
   showSoldByInfo?: boolean;
   onShippingInfoPress?: () => void;
   style?: StyleProp<ViewStyle>;
-  /** Below the fees, on the same card. */
+  /** Shown below the fees, on the same card. */
   children?: ReactNode;
 }
 
@@ -78,7 +78,7 @@ const FeeRows = ({
       {activeShippingMode !== ShippingMode.Pickup && (
         <ShippingFeeRow
           title="Shipping"
-          // The discount below is the product's alone.
+          // The coupon discount in the next row is for the product only, so the one for shipping is deducted here.
           subtitle={format(fees && fees.shippingFee - fees.couponDiscountShippingFeeAmount)}
           onShippingInfoPress={listing.dropshipDetails ? undefined : onShippingInfoPress}
         />

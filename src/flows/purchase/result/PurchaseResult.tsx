@@ -34,9 +34,9 @@ export interface PurchaseResultProps extends Pick<DoneProps, 'type' | 'order'> {
   /** An emoji, or a drawing. */
   icon?: ReactNode;
   iconStyle?: StyleProp<ViewStyle>;
-  /** Turns the page into one about a failure. */
+  /** If set, the page reports a failure instead of a success. */
   error?: unknown;
-  /** Says, in place of the title, that nothing was ordered now. */
+  /** Replaces the title, and explains that nothing new was ordered. */
   isFromEarlierTry?: boolean;
   children?: ReactNode;
   orderInfo?: boolean;
@@ -105,7 +105,7 @@ const BackButton = ({ onPress }: { onPress?: () => void }) => {
   );
 };
 
-/** What every page at the end of a purchase, or of something like it, is made of. */
+/** The common layout of the pages that end a purchase, or something similar. */
 export const PurchaseResult = ({
   type,
   order,

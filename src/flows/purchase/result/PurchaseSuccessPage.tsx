@@ -10,10 +10,10 @@ import type { PurchaseSuccessParams } from './PurchaseSuccessParams';
 const Content = lazy(() => import('./PurchaseSuccessPageContent'));
 
 const Page = (params: PurchaseSuccessParams) => {
-  // The product's page may have gone already, and a guest can still open an account here.
+  // Keeps a guest signed in after the product's page has closed, since the guest can still create an account here.
   useClearGuestUserOnUnmounted();
   const leave = useLeaveFromHere();
-  // It shows the order with its address, and whoever comes after a sign-out may be somebody else.
+  // Closes at sign-out: the page shows the buyer's address, and the next user may be another person.
   useEffect(() => {
     const following = currentUserId$.subscribe((uid) => uid ?? leave());
     return () => following.unsubscribe();

@@ -15,7 +15,7 @@ export interface GuestBuyer {
   email?: string;
   firstName?: string;
   lastName?: string;
-  /** The guest has a full account now. */
+  /** Whether the guest has a full account now. */
   accountCreated: boolean;
 }
 export interface Purchased {
@@ -24,9 +24,9 @@ export interface Purchased {
   show: CurrentShow;
   shippingMethod: ShippingMode;
   pickupAddress?: PickupAddress;
-  /** Tickets have none. */
+  /** Missing for event tickets, and for an order whose response was lost. */
   order?: CreatedOrder;
-  /** The order is that of an earlier try, which had got no answer. */
+  /** The order was placed by an earlier attempt, whose response was lost. */
   isFromEarlierTry?: boolean;
   guestCheckout?: GuestBuyer;
   fromApplePay?: boolean;
@@ -34,13 +34,13 @@ export interface Purchased {
   onSeen?: () => unknown;
 }
 
-/** What ended well, for the page that says so. */
+/** What the success page reports. */
 export type PurchaseSuccessParams =
   | Purchased
   | { type: 'sendItemSuccess'; listing: Listing; sentTo: Profile; onPageViewed?: OnPageViewed }
   | {
       type: 'eventApplication';
-      /** Unknown when it could not be read. */
+      /** Undefined if the event could not be loaded. */
       event?: ShowEvent;
       eventTemplate: SellerApplicationTemplate;
       onPageViewed?: OnPageViewed;

@@ -13,7 +13,7 @@ interface WiredAllowNotificationsProps extends Omit<ButtonProps, 'title' | 'onPr
   onPress?: () => void;
 }
 
-/** Asks a buyer once whether we may tell how the order goes on, and offers the way back to a "no". */
+/** Asks the buyer for the permission to notify about the order. If it isn't granted, a button enables it later. */
 export const WiredAllowNotifications = ({
   title = 'Allow Notifications',
   onPress,

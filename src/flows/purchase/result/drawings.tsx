@@ -22,7 +22,7 @@ export const FirstPurchasePicture = drawIcon({
   ),
 });
 
-/** An empty shelf with the tag that somebody else took. */
+/** An empty shelf, for a product that is sold out. */
 export const SoldOutPicture = drawIcon({
   grid: [140, 110],
   size: [140, 110],
@@ -40,7 +40,7 @@ export const SoldOutPicture = drawIcon({
   ),
 });
 
-/** A popper and what flies out of it: not every browser has the emoji. */
+/** A party popper. Drawn here, because not every browser has the emoji. */
 export const CelebrationPicture = drawIcon({
   grid: [100, 100],
   size: [100, 100],
@@ -61,7 +61,7 @@ export const CelebrationPicture = drawIcon({
   ),
 });
 
-/** Two bags, packed and ready to go: not every browser has the emoji. */
+/** Two shopping bags. Drawn here, because not every browser has the emoji. */
 export const ShoppingBagsPicture = drawIcon({
   grid: [100, 100],
   size: [100, 100],

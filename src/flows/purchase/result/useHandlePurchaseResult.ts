@@ -16,7 +16,7 @@ import { TolvBridge } from '@/services/native/TolvBridge';
 import { countPurchase } from './countPurchase';
 import { useTellFailure } from './useTellFailure';
 
-/** What is known of an attempt to buy, besides its checkout. */
+/** What the result page needs in addition to the `PurchaseContext`. */
 export interface PurchaseResultInfo {
   show: CurrentShow;
   isGuestCheckout: boolean;
@@ -24,16 +24,16 @@ export interface PurchaseResultInfo {
   guestEmail?: string;
   guestFirstName?: string;
   guestLastName?: string;
-  /** The guest wants a full account. */
+  /** Whether the guest wants a full account. */
   guestSignUpChecked?: boolean;
-  /** Known once the attempt to make that account has ended. */
+  /** Undefined until the attempt to create that account has ended. */
   guestAccountCreated?: boolean;
-  /** The order is that of an earlier try, which had got no answer. */
+  /** The order was placed by an earlier attempt, whose response was lost. */
   isFromEarlierTry?: boolean;
   onSeen?: () => unknown;
 }
 
-/** The attribution service hears of an order when the page about it stands. */
+/** In ms. Reports an order to the attribution service only once the result page has opened. */
 const ATTRIBUTION_DELAY = 500;
 
 const isSoldOut = (error: unknown) =>
@@ -47,7 +47,7 @@ const reportGuest = ({ guestSignUpChecked, guestAccountCreated }: PurchaseResult
   else events.guestCheckoutFinishedWithAccountCreationFailure();
 };
 
-/** Leads from an attempt to buy to the page that tells how it went. */
+/** Returns the functions that open the result page of a purchase: one after a success, one after a failure. */
 export const useHandlePurchaseResult = () => {
   const navigation = usePurchaseNavigation();
   const { foregroundAnimationsRef } = useShowCaseContext();

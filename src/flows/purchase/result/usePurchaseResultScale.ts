@@ -4,7 +4,7 @@ import { isMobileBrowser } from '@/components/layout/isMobileBrowser';
 import { useIsMobilePhone } from '@/components/layout/useIsMobilePhone';
 import { useIsAsideLayout } from '@/components/modals/useIsAsideLayout';
 
-/** Result pages shrink on phones and in the panel beside a show. */
+/** The scale of result pages: they shrink on phones, and in the panel beside a show. */
 export const usePurchaseResultScale = () => {
   const isInPanel = use(DesktopActionsFlowContext) !== undefined;
   const isAside = useIsAsideLayout();

@@ -2,7 +2,6 @@ import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/us
 import { useLoadAhead } from '@/components/navigation/useLoadAhead';
 import { usePersistFn } from '@/services/async/usePersistFn';
 
-/** Opens the page about a failure. */
 export const useShowPurchaseFailure = () => {
   const navigation = useShowCaseActionScreensNavigation();
   useLoadAhead(() => import('./PurchaseFailedPageContent'));

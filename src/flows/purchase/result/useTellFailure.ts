@@ -8,11 +8,11 @@ import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { useShowPurchaseFailure } from './useShowPurchaseFailure';
 
 /**
- * Tells a buyer why an order has failed: on a page, or in an alert over whatever else they have come to meanwhile. Who
- * signs in after them hears nothing of it.
+ * Shows the buyer why an order has failed: on a page of its own or, if the buyer has gone elsewhere meanwhile, in an
+ * alert. A user who has signed in since doesn't see that alert.
  */
 export const useTellFailure = () => {
-  // A closed page keeps the buyer that it had.
+  // After the page has closed, this stays the user who was signed in then.
   const buyer = useCurrentUserId();
   const isElsewhere = useIsElsewhere();
   const showFailure = useShowPurchaseFailure();

@@ -21,7 +21,7 @@ interface OrderSummaryProps extends Item, Pick<ViewProps, 'style'> {
   address?: { title: string; address: AddressItem };
   salesTax?: number;
   shipping: number | undefined;
-  /** Each is missing when there is none. */
+  /** Undefined for each discount that doesn't apply. */
   discounts: (number | undefined)[];
   total: number | undefined;
 }

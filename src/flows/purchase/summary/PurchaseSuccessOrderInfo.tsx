@@ -7,7 +7,7 @@ import { OrderSummary } from './OrderSummary';
 
 interface PurchaseSuccessOrderInfoProps extends Pick<ViewProps, 'style'> {
   order: CreatedOrder;
-  /** The buyer collects the order. */
+  /** Whether the buyer picks the order up. */
   isPickUp?: boolean;
 }
 
@@ -16,7 +16,6 @@ const subTotalOf = ({ priceComponents, listingSnapshot, variantId, quantity = 1 
   return price === undefined ? undefined : price * quantity;
 };
 
-/** An order that was just placed. */
 export const PurchaseSuccessOrderInfo = ({ order, isPickUp, style }: PurchaseSuccessOrderInfoProps) => {
   const { rpx } = useResponsiveContext();
   const { shippingAddress, pickupAddress, orderChargeDistribution: charges } = order;

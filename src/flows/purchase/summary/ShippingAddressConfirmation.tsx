@@ -5,7 +5,7 @@ import { Typography } from '@/components/look/Typography';
 import type { Address } from '@/domain/address/Address';
 import { nameOnAddress } from '@/domain/address/textsOfAddress';
 
-/** Asks, before a gift is packed, whether it goes to the right place. */
+/** Asks the buyer to confirm the shipping address of a gift. */
 export const ShippingAddressConfirmation = ({ address }: { address: Address }) => {
   const { rpx } = useResponsiveContext();
   const { line1, line2, city, state, country, postalCode } = address;

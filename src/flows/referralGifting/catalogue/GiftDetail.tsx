@@ -10,19 +10,19 @@ interface GiftDetailProps {
   gift: ReferralGift;
   buttonTitle: string;
   loading?: boolean;
-  /** Whenever the choice comes to name one variant. */
+  /** Called whenever the selected options amount to one variant. */
   onVariantSelected: () => void;
   onConfirm: (variantId: string | undefined) => void;
 }
 
-/** The gift's pictures begin under the header. */
+/** A transparent header: the gift's images start at the top of the page, behind it. */
 export const giftDetailOptions: StackNavigationOptions = {
   title: ' ',
   headerTransparent: true,
   headerLeft: () => <SuggestedGoBackButton />,
 };
 
-/** A gift as a product's page, with one button that waits for the choice of a variant. */
+/** A gift's product page. If there are variants, the button is disabled until one is selected. */
 export const GiftDetail = ({
   gift: { listing, listingId },
   buttonTitle,

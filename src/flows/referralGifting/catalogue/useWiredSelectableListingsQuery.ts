@@ -10,6 +10,6 @@ const selectableGiftsBy = (field: 'sortedAt' | 'updatedAt') =>
     map(({ docs }) => snapshotsToDataArrayWithId(docs).filter(isSelectableGift)),
   );
 
-/** The gifts that can be chosen: in the catalogue's order, and by their latest change. */
+/** The gifts that can be chosen: `query` has them in the catalogue's order, `updateQuery` by their latest change. */
 export const useWiredSelectableListingsQuery = () =>
   useStableRef(() => ({ query: selectableGiftsBy('sortedAt'), updateQuery: selectableGiftsBy('updatedAt') }));

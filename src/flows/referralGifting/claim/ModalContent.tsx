@@ -38,7 +38,7 @@ const BottomActions = ({ children }: PropsWithChildren) => (
   <PanelBottomView style={styles.actions}>{children}</PanelBottomView>
 );
 
-/** The way out, above a page's main button. */
+/** A text button above a page's main button, to skip it or to decide later. */
 const QuietButton = ({ title, onPress }: { title: string; onPress: () => void }) => (
   <TouchableOpacity role="button" onPress={onPress} style={styles.quiet}>
     <Typography.Text semiBold align="center" color="#8C8C8C">
@@ -47,7 +47,7 @@ const QuietButton = ({ title, onPress }: { title: string; onPress: () => void })
   </TouchableOpacity>
 );
 
-/** What the claim's pages of words are made of. */
+/** The building blocks of the claim flow's text pages. */
 export const ModalContent = { BodyText, Body, IconBody, BottomActions, QuietButton };
 
 const styles = StyleSheet.create({

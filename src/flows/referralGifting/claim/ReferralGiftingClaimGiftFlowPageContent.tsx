@@ -30,7 +30,7 @@ const ClaimGiftFlowScreens = {
   ...CountryStateScreens,
 };
 
-/** A newcomer takes the gift that a friend has sent. */
+/** The flow in which a new user claims the gift that a friend has sent. */
 const ReferralGiftingClaimGiftFlowPageContent = (params: ClaimGiftParamList['_startClaimGift']) => (
   <GiftFlow
     QuitProvider={ClaimGiftFlowQuitProvider}

@@ -9,7 +9,6 @@ import { createFlowQuitProvider } from '@/flows/referralGifting/frame/createFlow
 interface Received {
   receivedReferralGift: SentReferralGift;
 }
-/** A gift, and where it is to go. */
 export interface Delivery extends Received {
   shippingAddress: Address;
 }

@@ -5,7 +5,7 @@ import type { ClaimGiftParamList, Delivery } from './claimGiftNavigation';
 import { useClaimGiftFlowNavigation } from './claimGiftNavigation';
 import type { ClaimGiftResult } from './useWiredRequestClaimGift';
 
-/** The outcome's page becomes the only one of the flow: going back never leads into the claim again. */
+/** Replaces all pages of the flow with the result's page: Back must not lead into the claim again. */
 export const useShowClaimOutcome = ({ receivedReferralGift, shippingAddress }: Delivery) => {
   const navigation = useClaimGiftFlowNavigation();
   const cleanStackAndPush = useCleanStackAndPush();

@@ -20,7 +20,7 @@ export interface ClaimGiftRequest {
 }
 export type ClaimGiftResult = { success: true } | { success: false; reason: 'runOut' };
 
-/** Each of these says that this gift can't be given any more, while another one can. */
+/** Errors that concern only this gift: the user can still choose another one. */
 const runOutReasons = [
   ErrorReasons.REFERRAL_GIFT_NOT_ACTIVE,
   ErrorReasons.REFERRAL_GIFT_NOT_EXIST,
@@ -29,7 +29,7 @@ const runOutReasons = [
   ErrorReasons.SELLER_BLOCKED,
 ];
 
-/** Places the free order of a gift. Any failure but one of the gift itself reaches the caller. */
+/** Places the free order for a gift. Resolves to "runOut" if only this gift can't be had; throws any other error. */
 export const useWiredRequestClaimGift = () => {
   const { orderService } = useServiceFactory();
   const profile = useCurrentUserProfile();
@@ -52,7 +52,7 @@ export const useWiredRequestClaimGift = () => {
         }),
       };
       try {
-        // Nobody gets the same gift twice, so its try may stay open: claiming it again leads to the same success.
+        // `onSeen` isn't called: a gift can be claimed only once, so a repeated request may well return the same order.
         await withRequestTrackingID(order, (createOrderDtoV2) =>
           orderService.orderApiControllerCreateOrderV2({ createOrderDtoV2 }),
         );

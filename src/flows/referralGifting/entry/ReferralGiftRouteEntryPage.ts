@@ -16,10 +16,10 @@ import { useWiredGetReferralGiftLink } from '@/services/referrals/referralGiftin
 import { isId } from '@/wire/paths';
 import { findReceivedGift } from './findReceivedGift';
 
-/** The sign-in does not jump at a visitor who has only just arrived, in ms. */
+/** In ms. The sign-in must not open the moment that a visitor arrives. */
 const PAUSE_BEFORE_LOGIN = 1000;
 
-/** Where a gift link leads: signs the visitor in, and makes way for the claim of their gift. It draws nothing. */
+/** The page that gift links open. Renders nothing: has the visitor sign in, and then opens the claim flow instead. */
 const ReferralGiftRouteEntryPage = ({ id, c }: RootStackParamList['referralGifting']) => {
   const rootStack = useRootNavigation();
   const loading = useLoading();
@@ -29,14 +29,14 @@ const ReferralGiftRouteEntryPage = ({ id, c }: RootStackParamList['referralGifti
   const code = typeof c === 'string' && isId(c) && isId(id) ? c : undefined;
   useCampaignTracker(code);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only another link begins anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another link restarts it
   useEffect(() => {
     let isCurrent = true;
     const whileLoading = <Result>(work: Promise<Result>) => {
       loading.show();
       return work.finally(loading.hide);
     };
-    // A sign-in takes a moment to leave, and a newcomer's questions may follow it.
+    // Waits until this page is in front: the sign-in takes a moment to close, and a new user's sign-up may follow it.
     const inFront = () => firstValueFrom(isFocused$.pipe(filter(Boolean)), { defaultValue: false });
 
     const findGift = async () => {

@@ -2,10 +2,10 @@ import { filter, firstValueFrom, of, timeout } from 'rxjs';
 import type { SentReferralGift } from '@/domain/referral/referralGifts';
 import { receivedReferralGifts$ } from '@/services/referrals/receivedReferralGifts$';
 
-/** How long the server may take to give the gift of a link that has just been reported, in ms. */
+/** In ms. After a link was reported, the server may take this long to create its gift. */
 const GIVING_TIME = 5000;
 
-/** The gift of this catalogue entry, else any that waits. With `isOnItsWay` an empty list is not the last word yet. */
+/** The unclaimed gift for this catalogue entry, else any other. With `isOnItsWay`, waits a while if there is none. */
 export const findReceivedGift = async (referralGiftId: string, { isOnItsWay }: { isOnItsWay: boolean }) => {
   const gifts: SentReferralGift[] = await firstValueFrom(
     isOnItsWay

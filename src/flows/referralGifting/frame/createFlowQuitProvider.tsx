@@ -6,13 +6,13 @@ import { useStableRef } from '@/services/observables/useStableRef';
 
 interface FlowQuit {
   quitFlow: () => void;
-  /** Answers the function that takes the listener off again. */
+  /** Returns a function that removes the listener. */
   listenOnFlowQuit: (listener: () => void) => () => void;
 }
 
 export type FlowQuitProviderProps = PropsWithChildren<Pick<FlowQuit, 'quitFlow'>>;
 
-/** Lets any page of a flow end it, and hear that it is ended so. A dismissed sheet tells nobody. */
+/** Lets any page of a flow quit it, and listen for that. Listeners aren't called if the user dismisses the sheet. */
 export const createFlowQuitProvider = (name: string) => {
   const displayName = `${name}QuitProvider`;
   const Context = createContext<FlowQuit | undefined>(undefined);

@@ -14,7 +14,7 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { isDoneAlready } from '@/services/rest/isDoneAlready';
 import { ModalHeader } from './ModalHeader';
 
-/** A newcomer names who has invited them, by a referral link or an invite code. */
+/** Lets a new user say who has invited them, with a referral link or an invite code. */
 const ReclaimReferralPageContent = () => {
   const { rpx } = useResponsiveContext();
   const { referralServiceHelper } = useServiceFactory();
@@ -34,7 +34,7 @@ const ReclaimReferralPageContent = () => {
       if (isLink) await referralServiceHelper.claimReferral(code);
       else await cloud.functions.httpsCallable('referral-create')({ passcode: code });
     } catch (failure) {
-      // Only who had no inviter came here: the answer of an earlier try was lost.
+      // Only users without an inviter get here, so an earlier attempt has succeeded and its response was lost.
       if (!isDoneAlready(failure)) throw failure;
     }
     AnalyticEvents.default.userSettingsReferralInvitationCodeAddedByUser({ code });

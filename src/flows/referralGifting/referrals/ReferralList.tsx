@@ -24,7 +24,7 @@ const referralsOf = (uid: string) =>
     map(({ docs }) => snapshotsToDataArrayWithId(docs)),
   );
 
-/** Whom a user has brought, the latest first. */
+/** The people whom a user has invited, the latest first. */
 export const ReferralList = ({ uid }: { uid: string }) => {
   const { rpx } = useResponsiveContext();
   const referrals = usePagination(

@@ -10,7 +10,7 @@ import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNi
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 
-/** Who has invited the user, or for a newcomer the way to say so. */
+/** Shows who has invited the user. If that is unknown, a new user gets a button to name that person. */
 export const ReferrerSection = () => {
   const { rpx } = useResponsiveContext();
   const { primaryDarkColor } = useTheme().colors;

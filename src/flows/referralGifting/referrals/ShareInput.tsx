@@ -5,7 +5,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 
 interface ButtonInputProps {
   value: string;
-  /** Without it the text can only be read and copied. */
+  /** If missing, the text is read-only. */
   onChange?: (text: string) => void;
   label: string;
   buttonText: string;

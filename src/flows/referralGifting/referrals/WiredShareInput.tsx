@@ -9,7 +9,7 @@ import { currentUserId } from '@/services/session/currentUserId';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
 import { ShareInput } from './ShareInput';
 
-/** The user's referral link, which is the address of their own profile. */
+/** The user's referral link, which is the URL of their own profile. */
 export const WiredShareInput = () => {
   const { linkServiceHelper } = useServiceFactory();
   const share = useShare();

@@ -10,7 +10,7 @@ import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 interface BottomSheetDialogContentProps {
   Icon: ComponentType<{ size?: number }>;
   title: string;
-  /** One paragraph each. */
+  /** Each text becomes a paragraph. */
   description: string[];
   primaryActions: ReactNode;
 }
@@ -49,7 +49,7 @@ export const BottomAreaButtonContainer = ({
   </View>
 );
 
-/** A page that closes a step: a sign, a few words and the ways on. */
+/** A page that ends a step: an icon, a short text, and buttons to go on. */
 export const BottomSheetDialogContent = ({
   Icon,
   title,

@@ -17,7 +17,7 @@ const SendGiftFlowScreens = {
   _giftSent: wrapNavigatorScreen(GiftSentPage, { title: 'Free Gift Sent' }),
 };
 
-/** A user chooses a free gift, and sends its link to a friend who is not here yet. */
+/** The flow in which a user chooses a free gift and sends its link to a friend who doesn't use the app yet. */
 const ReferralGiftingSendGiftFlowPageContent = () => (
   <GiftFlow
     QuitProvider={SendGiftFlowQuitProvider}

@@ -16,7 +16,7 @@ export const sendGiftFlowInitialScreenName = '_selectGift';
 
 export const useSendGiftFlowNavigation = () => useNavigation<StackNavigationProp<SendGiftParamList>>();
 
-/** Begins anew at the catalogue, with no way back. */
+/** Returns a function that restarts the flow at the catalogue, with nothing to go back to. */
 export const useSendGiftFlowResetToInitialPage = () => {
   const navigation = useSendGiftFlowNavigation();
   const cleanStackAndPush = useCleanStackAndPush();

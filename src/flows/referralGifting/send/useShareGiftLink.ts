@@ -11,8 +11,9 @@ interface Way {
   method: LinkMethod;
   text: string;
   /**
-   * Fulfils when the flow may go on: a composer never tells how it went.
-   * The link is still to come: a browser copies only what begins with the press.
+   * Resolves when the flow may continue, whether or not the link was sent: SMS and mail apps don't report that.
+   * `link` is a promise, because browsers only allow copying that starts with the press: once the link exists, it is
+   * too late.
    */
   handOn: (link: Promise<string>, text: string) => Promise<unknown>;
 }
@@ -42,7 +43,7 @@ const ways = {
   },
 } satisfies Record<string, Way>;
 
-/** Makes a new link to the gift at every call, hands it on, and asks whether it went out. */
+/** Returns a function that creates a new link to the gift, shares it, and opens the page that asks if it was sent. */
 export const useShareGiftLink = ({ gift, variantId }: SendGiftParamList['_sendGift']) => {
   const { navigate } = useSendGiftFlowNavigation();
   const { linkService } = useServiceFactory();

@@ -14,13 +14,13 @@ import { useStableRef } from '@/services/observables/useStableRef';
 import { useCreateRovantaNavigation } from './useCreateRovantaNavigation';
 
 interface ChooserPageProps {
-  /** Draws the grid for the search text, which follows the typing after a pause. */
+  /** Renders the grid for the search text, which is updated when the user pauses typing. */
   children: (query: string) => ReactNode;
-  /** After "OK" has closed the page. */
+  /** Called when "OK" has closed the page. */
   onConfirm: () => void;
 }
 
-/** A whole page on which a clip or a product is searched for and chosen. */
+/** A page on which the seller searches for a clip or a product, and chooses it. */
 export const ChooserPage = ({ children, onConfirm }: ChooserPageProps) => {
   const { rpx } = useResponsiveContext();
   const navigation = useCreateRovantaNavigation();

@@ -31,7 +31,7 @@ const screenOptions = flowScreenOptions({
   ),
 });
 
-/** Makes an auto-reply rule or edits one. */
+/** Creates or edits an auto-reply rule. */
 const CreateRovantaFlow = (params: CreateRovantaParamList['_configureRovanta']) => {
   const cardSize = useFlowCardSize(838);
   const store = useStore(useCurrentUserId(), null);

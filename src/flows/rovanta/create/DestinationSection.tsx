@@ -12,7 +12,7 @@ import type { PostLinkValues } from '@/flows/rovanta/rules/postLinkFields';
 import { FormSection } from './FormSection';
 import { useCreateRovantaNavigation } from './useCreateRovantaNavigation';
 
-/** Where the message's button leads. */
+/** Chooses what the message's button opens: a clip, a product or any other link. */
 export const DestinationSection = ({ form, edited }: { form: Form<PostLinkValues>; edited?: PostLink }) => {
   const { navigate } = useCreateRovantaNavigation();
   const destinations = useRovantaDestinationTypePickerItems(edited);

@@ -6,7 +6,7 @@ import { Typography } from '@/components/look/Typography';
 
 interface FormSectionProps {
   label: string;
-  /** Follows the label in smaller letters. */
+  /** Shown after the label, in smaller text. */
   hint?: string;
   italicHint?: boolean;
   children: ReactNode;

@@ -10,13 +10,13 @@ import type { PostLinkValues } from '@/flows/rovanta/rules/postLinkFields';
 import { useConnectedRovantaChannels } from '@/services/postLinks/useConnectedRovantaChannels';
 import { FormSection } from './FormSection';
 
-/** Which post of which account the rule watches. A saved rule keeps both. */
+/** Chooses the Instagram account and the post that the rule watches. Both are fixed once the rule is saved. */
 export const PostSection = ({ form, isLocked }: { form: Form<PostLinkValues>; isLocked: boolean }) => {
   const { rpx } = useResponsiveContext();
   const { channels = [], loading } = useConnectedRovantaChannels();
   const { instagramAccount, postType, selectedPost } = form.value;
 
-  // A post of the account before would make a rule that never fires.
+  // The selected post belongs to the previous account: with it the rule would never fire.
   const chooseAccount = (id: string) => {
     if (id === instagramAccount) return;
     form.update.instagramAccount(id);

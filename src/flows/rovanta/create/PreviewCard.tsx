@@ -14,7 +14,7 @@ interface PreviewCardProps {
   buttonURL?: string;
 }
 
-/** The direct message as a commenter will get it. */
+/** A preview of the direct message that commenters will get. */
 export const PreviewCard = ({ imageUri, description, buttonText, buttonURL }: PreviewCardProps) => {
   const { rpx } = useResponsiveContext();
   return (

@@ -9,7 +9,7 @@ import { VideoCard } from '@/flows/rovanta/pickers/VideoCard';
 import { ChooserGrid, ChooserPage } from './ChooserPage';
 import type { CreateRovantaParamList } from './useCreateRovantaNavigation';
 
-/** The clips service can't search: the titles of the loaded clips are searched here. */
+/** The clips service has no search, so this only searches the titles of the clips that have been loaded. */
 const ClipGrid = ({ query, selected, onSelect }: StripChoice<KesClipVideoInfo> & { query: string }) => {
   const { rpx } = useResponsiveContext();
   const clips = useSellerClips(20);

@@ -5,7 +5,7 @@ import type { KesClipVideoInfo } from '@/domain/anyVideo/AnyVideo';
 import type { Listing } from '@/domain/listing/Listing';
 
 export type CreateRovantaParamList = {
-  /** With an id that rule is edited. */
+  /** With an `id`, edits that rule. */
   _configureRovanta: RovantaFormParams & { id?: string };
   _selectClip: { selectedClip?: KesClipVideoInfo; onDone: (clip: KesClipVideoInfo | undefined) => void };
   _selectProduct: { selected?: Listing; onSelect: (product: Listing | undefined) => void };

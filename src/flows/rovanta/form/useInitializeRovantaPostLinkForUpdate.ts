@@ -29,18 +29,20 @@ const findProduct = async (sellerId: string, listingId: string) => {
   return snapshot.exists ? snapshotToDataWithId(snapshot) : undefined;
 };
 
-/** A stored picture that was the product's own is no uploaded one: another destination brings another picture. */
+/** Clears a picture that is the product's own, not an uploaded one, so that it changes with the destination. */
 const withoutPictureOf = ({ defaultImage, extraImages = [] }: Listing, values: PostLinkValues) =>
   [defaultImage, ...extraImages].includes(values.imageURL) ? { ...values, imageURL: '' } : values;
 
-/** Fills the form with the rule that its id names. A rule that can't be loaded closes the page. */
+/** Loads the rule with the form's id into the form. If that fails, closes the page. */
 export const useInitializeRovantaPostLinkForUpdate = ({ value: { id }, updateAll }: Form<PostLinkValues>) => {
   const service = useRovantaService();
   const loading = useLoading();
   const leave = useLeaveScreen();
   const [existingPostLink, setExistingPostLink] = useState<PostLink>();
 
-  /** What is gone stays empty, and what the seller has chosen meanwhile stays. */
+  /**
+   * Fills in a selection once it is loaded, unless it no longer exists or the seller has chosen another one meanwhile.
+   */
   const select = <Name extends Selection>(name: Name, lookUp: Promise<PostLinkValues[Name]>) =>
     lookUp.then(
       (found) => {

@@ -10,14 +10,17 @@ export const useBuildRovantaPostLinkUrl = () => {
   return (values: PostLinkValues) => buildRovantaPostLinkUrl(values, seller);
 };
 
-/** The form of a new rule, or of the one with this id, and the link and picture that its message would have. */
+/** The form for a new rule, or for the one with this id, and the URLs of its message's button and picture. */
 export const useRovantaPostLinkForm = (id?: string) => {
   const form = useForm(postLinkFields(id));
   const buildUrl = useBuildRovantaPostLinkUrl();
   return { form, buttonUrl: buildUrl(form.value), imageUrl: getRovantaPostImageUrl(form.value) };
 };
 
-/** A rule that leads to another site keeps that choice, also for a seller who may not make such rules. */
+/**
+ * The destinations to choose from. A saved rule that links to another site may keep doing so, even if the seller can't
+ * create such rules.
+ */
 export const useRovantaDestinationTypePickerItems = (edited?: PostLink) => {
   const { KesClip, Product, Other } = PostLinkDestinationType;
   const mayLinkElsewhere = useCurrentUserReadonlyProfile()?.features?.rovantaOtherLinkType;

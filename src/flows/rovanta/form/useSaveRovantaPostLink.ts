@@ -32,7 +32,7 @@ export const useSaveRovantaPostLink = () => {
       look: async () => (await service.postLinksGet()).filter(isSame).map((postLink) => postLink.id),
       find: async (before, now) => {
         const earlier = now.find((other) => !before.includes(other));
-        // The form may have changed since.
+        // The earlier attempt has created the rule. The form may have changed since, so update it.
         if (earlier) await service.postLinksIdPut({ id: earlier, postLinkCreateUpdateRequest: request });
         return earlier;
       },

@@ -9,7 +9,7 @@ interface SentImage {
   metaData: { imageURL: string };
 }
 
-/** The upload can do without them. */
+/** Reads the file's media type and size. The upload works without them, so failures are only logged. */
 const readFileDetails = async (uri: string): Promise<{ mediaType?: string; size?: number }> => {
   try {
     const response = await fetch(uri);
@@ -24,7 +24,7 @@ const readFileDetails = async (uri: string): Promise<{ mediaType?: string; size?
   return {};
 };
 
-/** Sends a photo of the device to the clips service, and answers its public address. */
+/** Returns a function that uploads a photo from the device to the clips service and resolves to its public URL. */
 export const useUploadRovantaPostImage = () => {
   const userId = useCurrentUserId();
   return async (localFileUri: string) => {

@@ -14,15 +14,17 @@ import type { RovantaOnboardingStep } from './rovantaOnboardingSteps';
 interface RovantaOnboardingScope {
   /** The step of the page in front. */
   currentStep$: BehaviorSubject<RovantaOnboardingStep>;
-  /** The bottom button is at work. */
+  /** Whether the bottom button's action is running. */
   loading$: BehaviorSubject<boolean>;
-  /** Since the flow was opened. */
+  /** Whether the e-mail was sent since the flow was opened. */
   setupEmailSent$: BehaviorSubject<boolean>;
-  /** The header stands outside the flow's stack: so it asks the page in front to go back. */
+  /**
+   * Emits when the header's back arrow is pressed: the header is outside the stack, so the page in front must go back.
+   */
   goBack$: Subject<void>;
-  /** Whether the seller's connections work. Unset until that is known, null when there are none. */
+  /** Whether the seller's connections work. Undefined until that is known, null if there are none. */
   isActive?: boolean | null;
-  /** The connections had expired when the flow was opened. */
+  /** Whether the connections were found expired since the flow was opened, even if they work again by now. */
   hadExpired: boolean;
   finish: () => void;
   sendSetupEmail: () => Promise<void>;

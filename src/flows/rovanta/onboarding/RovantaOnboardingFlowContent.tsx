@@ -74,7 +74,7 @@ const FlowWrapper = ({ isActive, onFinished, onClosed, nonMobileLayout = 'modal'
     if (!isClosed.current) onClosed?.();
     isClosed.current = true;
   });
-  // The browser's Back and Android's back button leave without the flow's own buttons.
+  // Also covers the browser's Back and Android's back button, which bypass the flow's own buttons.
   useEffect(() => {
     isClosed.current = false;
     return tellClosed;

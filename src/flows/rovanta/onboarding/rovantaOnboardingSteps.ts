@@ -11,6 +11,6 @@ export const progressAt = (step: RovantaOnboardingStep) => steps[step].progress;
 
 export const canGoBackFrom = (step: RovantaOnboardingStep) => steps[step].canGoBack;
 
-/** A seller whose connections had expired has made chat flows before. */
+/** If the connections had expired, the seller has created chat flows before: the last button then doesn't say "1st". */
 export const getRovantaOnboardingActionTitleByStep = (step: RovantaOnboardingStep, hadExpired: boolean) =>
   step === 'finished' && hadExpired ? 'Create Chat Flow' : steps[step].action;

@@ -6,7 +6,7 @@ import { Strip, type StripChoice } from './Strip';
 import { useSellerClips } from './useSellerClips';
 import { VideoCard } from './VideoCard';
 
-/** So many cards on each side of the view hold a player. */
+/** How many cards beyond each side of the visible ones also hold a player. */
 const NEAR = 2;
 
 export const ClipsVideos = ({ selected, onSelect }: StripChoice<KesClipVideoInfo>) => {

@@ -29,7 +29,7 @@ const InstagramPostCell = ({ post, selected, disabled, onPress }: InstagramPostC
 const withId = (post: AvailablePost) => ({ ...post, id: post.extId });
 
 interface InstagramPostsProps extends StripChoice<AvailablePost> {
-  /** Another channel needs a strip of its own. */
+  /** Also pass it as the `key`: the posts aren't reloaded when it changes. */
   channelId: string;
   disabled?: boolean;
 }

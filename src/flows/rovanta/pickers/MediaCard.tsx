@@ -5,7 +5,7 @@ import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 
 interface MediaCardProps {
-  /** Names the card for screen readers when it has no caption. */
+  /** Accessible name of the card if it has no caption. */
   kind: string;
   caption?: string;
   captionLines: number;
@@ -13,7 +13,7 @@ interface MediaCardProps {
   disabled?: boolean;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
-  /** The picture or film. */
+  /** The picture or video. */
   children?: ReactNode;
 }
 

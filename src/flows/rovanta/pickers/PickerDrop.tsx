@@ -16,7 +16,7 @@ interface PickerDropProps<Value> {
   loadingSpinner?: boolean;
 }
 
-/** A field whose list of choices drops down over the page. */
+/** A select field with a dropdown menu. */
 export const PickerDrop = <Value extends string>({
   data,
   selectedValue,

@@ -6,7 +6,7 @@ import { ListFailure } from '@/components/lists/ListFailure';
 import type { Pagination } from '@/components/lists/Pagination';
 import { Colors } from '@/components/look/Colors';
 
-/** The page holds the choice; a press on the chosen item reports none. */
+/** The selection belongs to the page. Pressing the selected item calls `onSelect` with undefined. */
 export interface StripChoice<Item> {
   selected?: Item;
   onSelect: (item: Item | undefined) => void;
@@ -15,12 +15,15 @@ export interface StripChoice<Item> {
 interface StripProps<Item> extends Pick<FlatListProps<Item>, 'onViewableItemsChanged'> {
   pagination: Pagination<Item>;
   selected?: Item;
-  /** In design units. */
+  /** Size of the tile shown while items load, before scaling with `rpx`. */
   loadingTile: { width: number; height: number };
   render: (item: Item, index: number) => ReactElement;
 }
 
-/** A row to choose from, which loads on as one scrolls. A chosen item stands in it alone. */
+/**
+ * A row of items to choose one from, which loads more as the user scrolls. Once an item is selected, only that one is
+ * shown.
+ */
 export const Strip = <Item extends { id: string }>({
   pagination: { data, isInitializing, isLoadingMore, hasMore, error, loadMore },
   selected,

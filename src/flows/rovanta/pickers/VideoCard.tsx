@@ -6,10 +6,10 @@ import { MediaCard } from './MediaCard';
 interface VideoCardProps {
   video: KesClipVideoInfo;
   selected: boolean;
-  /** Only a visible card holds a player. */
+  /** Whether the card is in or near the visible part of its list. Only then does it contain a player. */
   visible: boolean;
   play?: boolean;
-  /** A press on the selected card reports none. */
+  /** Called with undefined if the selected card is pressed. */
   onPress: (video: KesClipVideoInfo | undefined) => void;
   style?: StyleProp<ViewStyle>;
 }

@@ -25,19 +25,19 @@ const REQUIRED_COMMENTS = 3;
 export const mapCommentFields = <Value>(make: (index: number) => Value) =>
   Object.fromEntries(kCommentFields.map((name, index) => [name, make(index)])) as Record<CommentField, Value>;
 
-/** A selection stays when the destination or the post type changes: only the fitting one is used. */
+/** The selections are kept when the destination or the post type changes, but only the one that fits is used. */
 export interface PostLinkValues extends Record<CommentField, string> {
-  /** Of the rule that is edited. */
+  /** Id of the edited rule; missing for a new one. */
   id?: string;
   name: string;
   postType: PostLinkPostType;
   destination?: PostLinkDestinationType;
   triggerWord: string;
-  /** The id of a channel. */
+  /** Id of the channel for the Instagram account. */
   instagramAccount?: string;
   dmResponse: string;
   buttonText: string;
-  /** Of an uploaded picture. */
+  /** URL of an uploaded picture; empty if there is none. */
   imageURL: string;
   selectedPost?: AvailablePost;
   selectedClip?: KesClipVideoInfo;

@@ -12,7 +12,7 @@ import {
 } from './postLinkFields';
 import { firstButtonOf, getRovantaPostImageUrl, kDefaultRovantaImageUrl } from './postLinkUrls';
 
-/** What a valid form saves: always a published rule, and always ten replies. */
+/** The request to save a valid form. The rule is always published. All ten replies are sent, even empty ones. */
 export const postLinkRequestOf = (
   values: PostLinkValues,
   buttonUrl: string | undefined,
@@ -36,7 +36,7 @@ export const postLinkRequestOf = (
   },
 });
 
-/** A stored rule as the form holds it, without the selections: those have to be looked up. */
+/** The form's values for a stored rule. The selected post, clip or product isn't included: it must be loaded. */
 export const formValuesOf = (postLink: PostLink): PostLinkValues => {
   const { name, destinationType, extPostId, keyword, channelId, commentResponses, messageTemplate } =
     postLink;

@@ -9,7 +9,7 @@ import type { PostLinkValues } from './postLinkFields';
 
 export const kDefaultRovantaImageUrl = appFileAddress('default-rovanta-image.png');
 
-/** A link's fragment says what it points to, so that an edit can find that again. */
+/** Stored in the link's fragment, so that the linked clip or product can be found when the rule is edited. */
 type RovantaLinkParams = { t: 'clip' | 'product'; uid: string; id: string } | { t: 'link' };
 
 interface Destination {
@@ -24,7 +24,10 @@ const appPage = (path: string) => {
   return url;
 };
 
-/** An edit begins with the saved link. What that save has added to the seller's own begins with the last `utm_content`. */
+/**
+ * Removes the tracking parameters that an earlier save added to the seller's link. They begin with the last
+ * `utm_content`.
+ */
 const withoutTracking = (link: string) => {
   const url = new URL(link);
   if (!parseRovantaLinkParams(link)) return url;
@@ -60,7 +63,7 @@ const destinationOf = (values: PostLinkValues, uid: string): Destination | undef
   return undefined;
 };
 
-/** The link of the message's button; nothing while the form names no destination. */
+/** The URL of the message's button, or undefined while the form has no destination. */
 export const buildRovantaPostLinkUrl = (
   values: PostLinkValues,
   seller: Pick<ReadonlyProfile, 'id' | 'quorviaShop'> | undefined,
@@ -88,7 +91,7 @@ export const parseRovantaLinkParams = (link: string | undefined): RovantaLinkPar
   return t === 'link' ? { t } : undefined;
 };
 
-/** Rules that were made elsewhere may have a message of another shape. */
+/** Undefined if the message has no buttons: rules created outside the app may have other kinds of messages. */
 export const firstButtonOf = ({ messageTemplate }: PostLink) => {
   const buttons = messageTemplate?.data?.buttons;
   return Array.isArray(buttons) ? buttons[0] : undefined;

@@ -10,7 +10,7 @@ const destTypeOf = (destinationType: string | undefined) => {
   return destinationType === PostLinkDestinationType.KesClip ? 'clip' : 'custom_url';
 };
 
-/** Tells analytics that a rule was made, or that it was changed or deleted. */
+/** Returns a function that logs an analytics event for a new rule, or for one that was changed or deleted. */
 export const useReportPostLink = () => {
   const sellerId = useCurrentUserId();
   const store = useStore(sellerId, null);

@@ -14,7 +14,7 @@ import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { PostLinkMenu, type PostLinkMenuProps } from './PostLinkMenu';
 import { StatusBadge } from './StatusBadge';
 
-/** One rule. The tile, its menu and its pill lie over each other, since no button may stand inside another. */
+/** One rule. The tile, its menu and its link are siblings on top of each other, since buttons can't be nested. */
 export const PostLinkCell = memo(({ style, ...menu }: PostLinkMenuProps) => {
   const { rpx } = useResponsiveContext();
   const [brokenUrl, setBrokenUrl] = useState<string>();

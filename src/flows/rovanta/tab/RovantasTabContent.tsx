@@ -17,7 +17,7 @@ import { useRovantaListLayout } from './useRovantaListLayout';
 
 type Tile = 'create' | 'loading' | PostLink;
 
-/** The seller's auto-reply rules, behind the tile that makes a new one. */
+/** The seller's auto-reply rules, after a tile to create a new one. */
 const RovantasTabContent = () => {
   const { rpx } = useResponsiveContext();
   const { bottom } = useSafeAreaInsets();
@@ -49,7 +49,7 @@ const RovantasTabContent = () => {
   return (
     <FlatList<Tile>
       {...useGridPlace(numColumns, cellHeight + 2 * cellMargin)}
-      // A list can't change its number of columns.
+      // `FlatList` can't change `numColumns`, so a new `key` remounts it.
       key={numColumns}
       numColumns={numColumns}
       data={loading && !postLinks.length ? ['create', 'loading'] : ['create', ...postLinks]}

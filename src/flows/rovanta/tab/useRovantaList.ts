@@ -40,7 +40,7 @@ const askToDelete = () =>
     cancelButtonText: 'Cancel',
   });
 
-/** The seller's rules, loaded anew whenever their tab comes to the front, and what can be done with one. */
+/** The seller's rules, reloaded whenever their tab comes to the front, and the actions on a rule. */
 export const useRovantaList = () => {
   const userId = useCurrentUserId();
   const service = useRovantaService();
@@ -68,7 +68,7 @@ export const useRovantaList = () => {
   });
   useFocusEffect(useCallback(() => void load(userId), [load, userId]));
 
-  /** Answers whether the call has succeeded. */
+  /** Resolves to whether the call has succeeded. */
   const change = async (call: Promise<void>, failureText: string) => {
     indicator.show();
     try {
@@ -91,7 +91,7 @@ export const useRovantaList = () => {
       setPostLinks((held) => held?.map((one) => (one.id === id ? { ...one, status } : one)));
   });
 
-  /** A rule that is gone after a failure was deleted all the same, by this try or one before. */
+  /** If the request fails but the rule is gone, this attempt or an earlier one has deleted it. */
   const remove = async (id: string) => {
     try {
       await service.postLinksIdDelete({ id });

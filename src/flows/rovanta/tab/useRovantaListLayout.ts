@@ -2,7 +2,7 @@ import { computeGridLayoutItemSize } from '@/components/layout/gridLayout';
 import { useAppLayoutContext } from '@/components/layout/useAppLayoutContext';
 import { useIsTabletLayout } from '@/components/layout/useIsTabletLayout';
 
-/** In points. */
+/** Approximate width of a column, in points. */
 const COLUMN = 214;
 const WIDEST_FULL_GRID = 1024;
 

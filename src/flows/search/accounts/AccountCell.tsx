@@ -24,7 +24,7 @@ interface AccountCellProps {
   DecoratedUserCell?: ComponentType<DecoratedUserCellProps>;
 }
 
-/** A seller who was found. */
+/** A seller in the search results. */
 export const AccountCell = memo(
   ({ profile: found, avatarSize, style, DecoratedUserCell = WiredDecoratedUserCell }: AccountCellProps) => {
     const { rpx } = useResponsiveContext();

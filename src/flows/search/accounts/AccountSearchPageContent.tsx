@@ -8,7 +8,7 @@ import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { AccountSearchResults } from './AccountSearchResults';
 import { FeaturedStoreList } from './FeaturedStoreList';
 
-/** Stores to look around in, and the found ones beside them: each keeps its place while the other shows. */
+/** Featured stores or search results. Both stay mounted side by side, so that they keep their scroll positions. */
 const AccountSearchPageContent = () => {
   const { width = 0 } = useParentLayout() ?? {};
   const [query] = useBehaviorSubject(useSearchContext().query$);

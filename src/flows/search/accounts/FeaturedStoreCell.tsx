@@ -16,7 +16,7 @@ import {
 import { AvatarOfFoundUser } from './AvatarOfFoundUser';
 
 interface FeaturedStoreCellProps {
-  /** As it was when the store was featured. */
+  /** The seller's profile, as it was when the store was featured. */
   profile: Profile;
   style?: StyleProp<ViewStyle>;
   DecoratedUserCell?: ComponentType<DecoratedUserCellProps>;

@@ -26,7 +26,7 @@ export const FeaturedStoreList = ({ style }: { style?: StyleProp<ViewStyle> }) =
   const { data, isInitializing, isLoadingMore, hasMore, error, loadMore, reset } = featured;
   const isAnonymous = useIsAnonymousUser();
 
-  // What could not be loaded is asked for again by whoever comes back to it.
+  // If loading has failed, try again when the user returns to the page.
   const recover = usePersistFn(() => {
     if (error && !data.length) void reset();
   });
@@ -71,7 +71,7 @@ export const FeaturedStoreList = ({ style }: { style?: StyleProp<ViewStyle> }) =
       )}
       ListHeaderComponent={<AccountSearchListHeader showFollowingList={!isAnonymous} />}
       ListFooterComponent={drawFooter()}
-      // The footer of a failure moves the end of the list, which would ask again without end.
+      // After a failure the footer moves the end of the list, which would trigger this again and again.
       onEndReached={error ? undefined : loadMore}
       onEndReachedThreshold={0.25}
       keyboardShouldPersistTaps="handled"

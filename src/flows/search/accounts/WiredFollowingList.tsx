@@ -37,7 +37,7 @@ const Cell = ({ user, avatarSize }: { user: Profile; avatarSize: number }) => {
           onPress={() => open(show)}
         >
           <WiredAvatar
-            // The ring of what is on air takes a point on each side.
+            // The ring of a live seller adds a point on each side.
             size={avatarType === 'live' ? avatarSize - 2 : avatarSize}
             type={avatarType}
             avatar={user.avatar}
@@ -49,7 +49,7 @@ const Cell = ({ user, avatarSize }: { user: Profile; avatarSize: number }) => {
   );
 };
 
-/** The people whom the user follows. Who has something to show is one press away from it. */
+/** The users whom the signed-in user follows. A press opens their live or next show, or else their profile. */
 export const WiredFollowingList = () => {
   const { rpx } = useResponsiveContext();
   const { width = 0 } = useParentLayout() ?? {};

@@ -6,7 +6,7 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 
 export const accountSearchResultItemKeyExtractor = ({ id }: Pick<Profile, 'id'>) => id;
 
-/** The sellers who are found for the page's query. */
+/** The sellers who match the page's query. */
 export const useAccountSearchResults = () => {
   const { searchService } = useServiceFactory();
   const { query$ } = useSearchContext();

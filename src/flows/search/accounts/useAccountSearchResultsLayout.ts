@@ -1,6 +1,6 @@
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 
-/** The measures of the found accounts in a pane of that width. */
+/** Dimensions of the list of found accounts, for a pane of the given width. */
 export const useAccountSearchResultsLayout = (width: number) => {
   const { rpx } = useResponsiveContext();
   const containerPadding = rpx(10);

@@ -1,9 +1,9 @@
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 
-/** Of a cell on phones: its width by its height. */
+/** A cell's aspect ratio on phones: its width divided by its height. */
 const CELL_RATIO = 86 / 121;
 
-/** The measures of the featured stores in a pane of that width. */
+/** Dimensions of the grid of featured stores, for a pane of the given width. */
 export const useFeaturedStoreListLayout = (width: number) => {
   const { rpx, isMobile } = useResponsiveContext();
   const numberOfColumns = isMobile ? 2 : 4;

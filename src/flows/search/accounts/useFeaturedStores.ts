@@ -6,7 +6,7 @@ import { usePagination } from '@/services/paging/usePagination';
 interface FeaturedStore {
   position: number;
   userId: string;
-  /** A copy from the day when it was featured. */
+  /** A copy of the store, as it was when it was featured. */
   store: Store;
 }
 

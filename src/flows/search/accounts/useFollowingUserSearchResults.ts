@@ -10,7 +10,7 @@ import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 
 const PAGE_SIZE = 50;
 
-/** Whom the signed-in user follows, by user name. */
+/** The users whom the signed-in user follows, sorted by username. */
 export const useFollowingUserSearchResults = () => {
   const { searchService } = useServiceFactory();
   const me = useCurrentUserId();

@@ -3,7 +3,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 
 const AVATARS_ON_PHONES = 6;
 
-/** The measures of the followed people's row in a pane of that width. */
+/** Dimensions of the row of followed users, for a pane of the given width. */
 export const useFollowingUsersLayout = (width: number) => {
   const { rpx } = useResponsiveContext();
   const isMobileLayout = useIsMobileLayout();

@@ -11,9 +11,9 @@ interface DecoratedHorizontalFlatListProps<Item> {
   renderItem: (cell: { item: Item }) => ReactElement;
   keyExtractor: (item: Item) => string;
   onEndReached?: () => void;
-  /** A share of the visible length. */
+  /** How far from the end `onEndReached` is called, as a share of the visible length. */
   onEndReachedThreshold?: number;
-  /** Draws the row up to its edges, in place of fading out where it goes on. */
+  /** Turns off the fade at edges beyond which there is more content. */
   noMask?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -21,7 +21,7 @@ interface DecoratedHorizontalFlatListProps<Item> {
 const sides = ['left', 'right'] as const;
 const shades = { left: ['#000', '#0000'], right: ['#0000', '#000'] } as const;
 
-/** A row to swipe through, or to move by its buttons where the pointer can't swipe. */
+/** A horizontal list, with scroll buttons for the mouse. */
 export const DecoratedHorizontalFlatList = <Item,>({
   noMask,
   style,

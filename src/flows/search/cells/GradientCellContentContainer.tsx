@@ -16,7 +16,7 @@ const darkLook = {
 } as const;
 const lightLook = { colors: ['#e8e8e8', '#e8e8e8'], innerBgColor: '#fff' } as const;
 
-/** The frame of everything that is found. */
+/** The border and background of all search results. */
 export const GradientCellContentContainer = ({
   style,
   contentContainerStyle,

@@ -7,13 +7,13 @@ interface ResultRowsLoaderProps {
   cellWidth: number;
   cellHeight: number;
   cornerRadius: number;
-  /** Below each row. */
+  /** Space below each row. */
   margin: number;
   picture: { width: number; height: number; radius: number };
   style?: StyleProp<ViewStyle>;
 }
 
-/** Of the texts beside the picture: how wide they are in a row of 355, and where they stand. */
+/** Text placeholders beside the picture: their share of the row's width, and their offset from the picture's top. */
 const BARS = [
   { share: 91 / 355, top: 7 },
   { share: 201 / 355, top: 27 },
@@ -21,7 +21,7 @@ const BARS = [
   { share: 91 / 355, top: 59 },
 ];
 
-/** Stands for found rows, each with a picture and a few words, as many as the window has room for. */
+/** Placeholder for a window full of search results, each with a picture and some text. */
 export const ResultRowsLoader = ({
   cellWidth,
   cellHeight,

@@ -8,10 +8,10 @@ import type { CurrentShowOf } from '@/domain/show/CurrentShow';
 import type { Store } from '@/domain/show/Store';
 
 interface DecoratedUser {
-  /** What the user has to show now. */
+  /** The user's live or next show. */
   show?: CurrentShowOf<'liveShow' | 'upcomingShow'>;
   avatarType?: 'live' | 'upcomingShow';
-  /** As it is now; nothing once the user is gone. */
+  /** The current profile; undefined if the user no longer exists. */
   profile?: Profile;
   store?: Store;
 }
@@ -22,7 +22,7 @@ export interface DecoratedUserCellProps {
 
 const avatarTypes = { liveShow: 'live', upcomingShow: 'upcomingShow' } as const;
 
-/** Hands a cell all that there is to say of its user. */
+/** Loads a user's current profile, store and show, and passes them to `children`. */
 export const WiredDecoratedUserCell = ({ profile: given, children }: DecoratedUserCellProps) => {
   const { profile, show } = useSellerProfileWithAvailableShow(given.id, given);
   const existing = profile && isStored(profile) ? profile : undefined;

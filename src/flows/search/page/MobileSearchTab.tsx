@@ -67,7 +67,7 @@ const LayoutPickerOfProducts = () => {
   return !!query && <SearchResultsLayoutPicker selected={layoutType} onChange={setLayoutType} />;
 };
 
-/** What the search page searches for: one chip for each tab. */
+/** The tab bar of the search page, with a chip for each tab. */
 export const MobileSearchTab = ({
   state,
   descriptors,

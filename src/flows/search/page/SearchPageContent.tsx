@@ -24,7 +24,7 @@ const Tab = createTopTabNavigator<SearchTabParamList>();
 const drawTabs = (bar: TopTabBarProps) => <MobileSearchTab {...bar} />;
 
 const NARROW_WINDOW = 768;
-/** Of a wide window, as drawn for one of 1024 points. */
+/** The column's share of a wide window: 750 points in the design, whose window has 1024. */
 const COLUMN_SHARE = 750 / 1024;
 
 const SearchColumn = ({ type = 'accounts' }: SearchPageContentProps) => {

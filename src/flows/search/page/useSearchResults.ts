@@ -6,11 +6,10 @@ import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { useInfiniteList } from '@/services/paging/useInfiniteList';
 
 interface SearchedPage {
-  /** The query without blanks around it. */
+  /** The trimmed query. */
   keyword: string;
   offset: number;
   limit: number;
-  /** From 1. */
   pageNo: number;
 }
 interface SearchResultsOptions<Item> {
@@ -18,11 +17,11 @@ interface SearchResultsOptions<Item> {
   limit: number;
   search: (page: SearchedPage) => Promise<{ data: Item[]; total: number }>;
   query$: Observable<string>;
-  /** How long the query must rest before it is searched for. */
+  /** Debounce time for the query, in milliseconds. */
   debounced?: number;
-  /** Keeps each item to its first place. */
+  /** If set, removes duplicates: of the items with the same key only the first one stays. */
   keyExtractor?: (item: Item) => string;
-  /** Names the search for the analytics; without it none hears of it. */
+  /** The search's name in the analytics. Without it no events are logged. */
   type?: string;
 }
 
@@ -34,7 +33,7 @@ const firstOfEachKey = <Item>(items: Item[], keyOf: (item: Item) => string) => {
   });
 };
 
-/** What is found for the page's query, page by page. A tab in the background waits until it is shown. */
+/** The paginated results for the page's query. A tab in the background doesn't search until it is shown. */
 export const useSearchResults = <Item>({
   limit,
   search,

@@ -7,7 +7,7 @@ import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { FeaturedProductsList } from './featured/FeaturedProductsList';
 import { ProductSearchResults } from './ProductSearchResults';
 
-/** Stores with their products, and the found products beside them: each keeps its place while the other shows. */
+/** Featured stores or search results. Both stay mounted side by side, so that they keep their scroll positions. */
 const ProductSearchPageContent = () => {
   const { width = 0 } = useParentLayout() ?? {};
   const [query] = useBehaviorSubject(useSearchContext().query$);

@@ -11,23 +11,23 @@ import { rawListingToClientListing } from '@/services/converters/listings';
 
 interface ProductSearchResultGridCellProps {
   item: ProductItem;
-  /** Side of the tile. */
+  /** Width and height of the picture. */
   imageSize: number;
-  /** After the number of the last pieces. */
+  /** Text after the number of items left in stock. */
   qtySuffix?: string;
   qtyStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
   onPress?: (item: ProductItem) => void;
 }
 
-/** A found product among others in a row. */
+/** A product in the grid of search results. */
 export const ProductSearchResultGridCell = memo(
   ({ item, imageSize, qtySuffix = 'LEFT', qtyStyle, style, onPress }: ProductSearchResultGridCellProps) => {
     const { rpx } = useResponsiveContext();
     const isDarkMode = useIsDarkMode();
     const listing = useMemo(() => rawListingToClientListing(item), [item]);
     const isLive = !!item.liveStreamId;
-    // A small tile has no room for both badges side by side: a flat one fits between "LIVE" and the old price.
+    // A small tile has no space for the quantity beside "LIVE": a flatter badge fits between that and the price.
     const belowLiveBadge = { top: rpx(32), height: rpx(18) };
     return (
       <TouchableOpacity

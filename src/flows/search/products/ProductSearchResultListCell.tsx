@@ -20,7 +20,7 @@ interface ProductSearchResultListCellProps {
   onPress?: (item: ProductItem) => void;
 }
 
-/** A found product in a row of its own, with who sells it. */
+/** A product in the list of search results, with its seller. */
 export const ProductSearchResultListCell = memo(
   ({
     item,

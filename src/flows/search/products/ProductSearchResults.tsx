@@ -60,7 +60,7 @@ export const ProductSearchResults = ({ style }: { style?: StyleProp<ViewStyle> }
   };
   return (
     <FlatList
-      // Rows of the list grow with their texts.
+      // List rows have no fixed height: they grow with their text.
       {...useGridPlace(numberOfColumns, isList ? undefined : rowHeight, !data.length)}
       key={numberOfColumns}
       data={data}

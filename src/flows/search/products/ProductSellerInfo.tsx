@@ -20,7 +20,7 @@ const darkLook = {
 } as const;
 const lightLook = { colors: ['#e8e8e8', '#e8e8e8'], innerBgColor: '#fff' } as const;
 
-/** Waits in the nearest Suspense for the seller. */
+/** Suspends until the seller's profile has loaded. */
 export const ProductSellerInfo = ({ sellerId, style, onPress }: ProductSellerInfoProps) => {
   const { rpx } = useResponsiveContext();
   const look = useIsDarkMode() ? darkLook : lightLook;

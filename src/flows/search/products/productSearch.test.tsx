@@ -43,7 +43,7 @@ const App = ({ children }: PropsWithChildren) => (
     </ServiceFactoryProvider>
   </NavigationContainer>
 );
-/** Draws before any timer runs, as the app does; left to itself the test renderer races them. */
+/** Renders before any timer runs, as the app does; otherwise the test renderer races the timers. */
 const after = async (work: () => void) => {
   act(() => void work());
   await act(() => sleep(30));

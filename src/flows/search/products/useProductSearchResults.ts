@@ -5,7 +5,7 @@ import { useSearchContext } from '@/flows/search/useSearchContext';
 import { apiServerProductSearchItemToListing } from '@/services/converters/listings';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 
-/** A product may be found twice: on air and in its store. */
+/** `source` is part of the key, because a product can be found twice: in a live show and in its store. */
 export const productSearchResultItemKeyExtractor = ({ source, id }: Pick<ProductItem, 'source' | 'id'>) =>
   `${source ?? ''}:${id}`;
 
@@ -14,7 +14,7 @@ const toProductItem = (row: ProductRow): ProductItem => {
   return { ...apiServerProductSearchItemToListing(row), listingId, sellerId, source, liveStreamId };
 };
 
-/** The products that are found for the page's query; all of them for a blank one. */
+/** The products that match the page's query, or all products if it is blank. */
 export const useProductSearchResults = ({ limit = 15 }: { limit?: number } = {}) => {
   const { searchService } = useServiceFactory();
   const { query$ } = useSearchContext();

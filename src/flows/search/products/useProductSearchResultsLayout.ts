@@ -2,7 +2,7 @@ import { computeGridLayoutItemSize } from '@/components/layout/gridLayout';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { useProductNameHeight } from '@/components/listings/useProductNameHeight';
 
-/** The measures of the found products in a pane of that width: one below the other, or several in a row. */
+/** Dimensions of the found products, for a pane of the given width. With one column they are a list, else a grid. */
 export const useProductSearchResultsLayout = (gridWidth: number, numberOfColumns = 1) => {
   const { rpx } = useResponsiveContext();
   const nameHeight = useProductNameHeight();

@@ -39,7 +39,7 @@ const WatchLabel = () => {
   );
 };
 
-/** A show that was found, with what can be done about it at its right. */
+/** A show in the search results, with "Watch" or a watchlist button on the right. */
 export const ShowCell = memo(({ item, onPress, style }: ShowCellProps) => {
   const { rpx } = useResponsiveContext();
   const { background, title, seller } = showInfo(item);

@@ -40,7 +40,7 @@ const ShowSearchPageContent = () => {
         />
       )}
       getItemLayout={(_, index) => ({ index, length: rowHeight, offset: index * rowHeight })}
-      // Hidden, the watch list stays as it is.
+      // During a search the watchlist is hidden, not unmounted, so that it keeps its state.
       ListHeaderComponent={
         <ShowSearchListHeader style={query.trim() ? [styles.away, outOfSight] : undefined} />
       }

@@ -6,7 +6,7 @@ import { Typography } from '@/components/look/Typography';
 import type { UpcomingShow } from '@/domain/show/UpcomingShow';
 import { CheckIcon } from './showCellIcons';
 
-/** Puts a coming show on the user's watch list, or takes it off. */
+/** Adds an upcoming show to the user's watchlist, or removes it. */
 export const WiredUpcomingShowButton = ({ show }: { show: UpcomingShow }) => {
   const { rpx } = useResponsiveContext();
   const { added, disabled, toggleInWatchlist } = useToggleUpcomingShowInWatchList(show);

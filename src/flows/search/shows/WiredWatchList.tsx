@@ -54,7 +54,7 @@ const WatchList = ({ width }: WatchListProps) => {
   );
 };
 
-/** What the user means to watch; nothing while that is nothing. */
+/** The user's watchlist; renders nothing if it is empty. */
 export const WiredWatchList = () => {
   const { width = 0 } = useParentLayout() ?? {};
   return (

@@ -8,7 +8,7 @@ import { liveStreamItemConverted, upcomingShowItemConverted } from '@/services/c
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import type { FoundShow } from './ShowCell';
 
-/** Nothing for what a show room can't open. */
+/** Returns an empty array for anything but a live or upcoming show, as it could not be opened. */
 export const showItemToShowResult = ({ showType, liveStream, upcomingShow }: ShowRow): FoundShow[] => {
   if (showType === ShowItemShowTypeEnum.LiveStream && liveStream)
     return [CurrentShow.LiveShow.create(liveStreamItemConverted(liveStream))];

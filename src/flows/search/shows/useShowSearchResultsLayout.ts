@@ -1,6 +1,6 @@
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 
-/** The measures of the found shows in a column of that width. */
+/** Dimensions of the list of found shows, for a column of the given width. */
 export const useShowSearchResultsLayout = (width: number) => {
   const { rpx } = useResponsiveContext();
   const containerPadding = rpx(10);

@@ -1,11 +1,11 @@
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 
-/** The measures of the watch list's cards in a column of that width. */
+/** Dimensions of the watchlist's cards, for a column of the given width. */
 export const useWatchListLayout = (width: number) => {
   const { rpx } = useResponsiveContext();
   const isMobileLayout = useIsMobileLayout();
-  // A part of a card at the edge says that a phone's row goes on.
+  // On phones a cut-off card at the edge shows that the row can be scrolled.
   const numberOfColumns = isMobileLayout ? 2.75 : 5;
   const containerPadding = rpx(10);
   const margin = rpx(8);

@@ -9,7 +9,7 @@ interface TextFieldProps extends Omit<TextControlProps, 'style' | 'inputStyle'> 
   errorMsg?: string;
   style?: StyleProp<ViewStyle>;
   textInputStyle?: StyleProp<TextStyle>;
-  /** Inside the border, over the field's end. */
+  /** Shown inside the border, on top of the end of the field. */
   children?: ReactNode;
 }
 

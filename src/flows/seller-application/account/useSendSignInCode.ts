@@ -19,7 +19,10 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 
 const debug = makeDebug('seller-application');
 
-/** Proves the applicant's phone number, which signs them in, and sees to their profile. */
+/**
+ * Returns a function that sends a code to the applicant's phone and opens the page that asks for it. The right code
+ * signs the applicant in and sets up the profile.
+ */
 export const useSendSignInCode = () => {
   const { form, reCaptchaContainerId$ } = useSellerApplicationContext();
   const navigation = useSellerApplicationNavigation();

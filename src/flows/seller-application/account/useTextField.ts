@@ -11,7 +11,7 @@ interface TextFieldOptions {
   lowercased?: boolean;
 }
 
-/** One text of the application, as a `TextField` shows it. */
+/** The state of one text in the application's form, with the props for a `TextField`. */
 export const useTextField = (name: TextName, { disallowWhiteSpace, lowercased }: TextFieldOptions = {}) => {
   const { form } = useSellerApplicationContext();
   const value = form.value[name];

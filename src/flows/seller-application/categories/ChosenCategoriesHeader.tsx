@@ -10,7 +10,7 @@ import { Typography } from '@/components/look/Typography';
 import { kSellerCategoryCountMax } from '@/domain/constants';
 import { RemoveButton } from './RemoveButton';
 
-/** The store's chosen categories as pictures, which the seller drags into their order. */
+/** The store's chosen categories as pictures, which the seller can drag to reorder. */
 export const ChosenCategoriesHeader = ({ categories, setCategories }: CategoriesHeaderProps) => {
   const { rpx } = useResponsiveContext();
   const side = rpx(100) + 2;

@@ -4,13 +4,13 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 
 interface RemoveButtonProps {
-  /** Of the category. */
+  /** The category's title, for screen readers. */
   title?: string;
   disabled?: boolean;
   onPress: () => void;
 }
 
-/** Stands at the upper right corner of a category's picture. */
+/** Removes a category. Shown in the top right corner of the category's picture. */
 export const RemoveButton = ({ title, ...press }: RemoveButtonProps) => {
   const { rpx } = useResponsiveContext();
   return (

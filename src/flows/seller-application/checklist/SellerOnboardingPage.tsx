@@ -20,7 +20,7 @@ import { Introduction } from './Introduction';
 import { useCloseCheckList } from './useCloseCheckList';
 import { useCompleteCheckList } from './useCompleteCheckList';
 
-/** The checklist as it last was while it was due, so that the page stays the same while it closes. */
+/** The checklist as it was when last enabled, so that the page doesn't change while it closes. */
 const useShownCheckList = () => {
   const context = useSellerOnboardingContext();
   const [shown, setShown] = useState(context);

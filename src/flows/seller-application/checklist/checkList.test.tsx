@@ -72,7 +72,7 @@ const configure = (checkList: CheckListConfig) =>
     seller_onboarding: { check_list_config: { default: { rovanta: { required: false }, ...checkList } } },
   });
 
-/** Mia has done everything but confirm her store's info. */
+/** Opens the app as Mia, who has completed every step except the confirmation of her store's info. */
 const open = async (checkList: CheckListConfig = {}) => {
   jest.clearAllMocks();
   configure(checkList);

@@ -4,12 +4,13 @@ import { useSellerOnboardingContext } from '@/appComponents/sellerOnboarding/Sel
 import type { SellerOnboardingParams } from '@/components/navigation/routes';
 import { useAutoUpdatingRef } from '@/services/observables/useAutoUpdatingRef';
 
-/** Lets the flow leave the stack before the seller's action opens its own page. In ms. */
+/** Delay before `onContinue`, in ms. It may open another page, so the checklist must have left the stack first. */
 const CONTINUE_DELAY = 100;
 
 /**
- * Gives the function that closes the checklist with a result; a reported completion closes it too.
- * Only these two lead to `onContinue`, once. Without `canGoBack` nothing leaves before the completion is reported.
+ * Returns a function that closes the checklist with a result. The checklist also closes as soon as the profile says
+ * that it is completed. Both call `onContinue` once; going back doesn't. Without `canGoBack` the page can't be left
+ * before the completion.
  */
 export const useCloseCheckList = ({ canGoBack, onContinue }: SellerOnboardingParams) => {
   const navigation = useNavigation();
@@ -17,7 +18,7 @@ export const useCloseCheckList = ({ canGoBack, onContinue }: SellerOnboardingPar
   const [asked, close] = useState<boolean>();
   const mayLeave = canGoBack || sellerOnboardingCompleted;
   const latest = useAutoUpdatingRef({ mayLeave, onContinue });
-  /** Set by whatever takes the page away first. */
+  /** Set when the page starts to close. Has no `result` if the seller went back. */
   const ending = useRef<{ result?: boolean }>(undefined);
 
   useEffect(
@@ -33,7 +34,7 @@ export const useCloseCheckList = ({ canGoBack, onContinue }: SellerOnboardingPar
   useEffect(() => {
     if (result === undefined || !mayLeave || ending.current) return;
     ending.current = { result };
-    // By its target the flow itself goes, whatever lies over this page or over the flow.
+    // With this `target` the flow itself is removed, whatever is open on top of this page or of the flow.
     const flow = navigation.getParent();
     flow?.dispatch({ ...StackActions.pop(), target: flow.getState().key });
   }, [result, mayLeave, navigation]);

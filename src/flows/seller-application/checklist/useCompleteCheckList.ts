@@ -8,7 +8,7 @@ import { requireUserId } from '@/services/session/requireUserId';
 
 const report = makeDebug('seller-onboarding', true);
 
-/** Writes down that the seller is through with the checklist. */
+/** Returns a function that stores that the seller has completed the checklist. */
 export const useCompleteCheckList = () => {
   const { seller } = useOwnStore();
   const confirm = useConfirmSteps();

@@ -8,7 +8,7 @@ import { useCurrentUserPrivateProfile } from '@/services/session/useCurrentUserP
 
 const report = makeDebug('seller-onboarding', true);
 
-/** Notes a step that is done in the private profile, for the staff to see how far new sellers come. */
+/** Stores in the private profile that a step is done, so that the staff can see how far new sellers get. */
 export const useTrackOnboardingStepState = ({ type, valid, skipped }: SellerOnboardingStep) => {
   const { id, sellerOnboardingCompleted } = useCurrentUserPrivateProfile() ?? {};
   useEffect(() => {

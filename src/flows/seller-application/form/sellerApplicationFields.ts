@@ -14,7 +14,7 @@ export type SellerApplicationStep =
 export interface SocialEntry {
   id: string;
   type?: SocialNetwork;
-  /** The handle alone; its address is made when the application is sent. */
+  /** Only the handle: the URL is built when the application is sent. */
   url?: string;
 }
 
@@ -53,7 +53,7 @@ export const kDefaultSocialUrlValidator = socialMediaHandleValidator({ required:
 
 type Rule<Value> = Validator<Value, SellerApplicationValues>;
 
-/** A field counts from the page on that asks for it. */
+/** Applies a rule only in the given steps: a field is valid until the page that asks for it. */
 const validatorForSteps =
   <Value>(steps: SellerApplicationStep[], rule: Rule<Value>): Rule<Value> =>
   (value, values) =>

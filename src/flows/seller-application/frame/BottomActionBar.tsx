@@ -6,7 +6,7 @@ import { BottomActionButton } from './BottomActionButton';
 interface BottomActionBarProps {
   nextButtonText?: string;
   nextButtonDisabled?: boolean;
-  /** Nothing comes after this step. */
+  /** Whether this is the last step: its button has no arrow. */
   isLast?: boolean;
   onNext: () => void;
   children?: ReactNode;

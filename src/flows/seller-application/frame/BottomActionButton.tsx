@@ -8,7 +8,7 @@ interface BottomActionButtonProps {
   disabled?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
-  /** After the text. */
+  /** Shown after the text. */
   children?: ReactNode;
 }
 

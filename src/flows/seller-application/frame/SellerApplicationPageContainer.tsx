@@ -12,7 +12,7 @@ import { useSellerApplicationStep } from './useSellerApplicationStep';
 interface SellerApplicationPageContainerProps {
   step: SellerApplicationStep;
   style?: StyleProp<ViewStyle>;
-  /** Room around the content; the bottom bar and the screen's edge add to it. */
+  /** Padding around the content, in addition to the bottom bar and the safe area. */
   paddingVertical?: number;
   paddingHorizontal?: number;
   contentContainerStyle?: StyleProp<ViewStyle>;
@@ -29,7 +29,7 @@ const pageViewed = {
   finished: 'sellerApplicationSuccessPageViewed',
 } as const;
 
-/** A page of the application, with the step's button over its lower edge. */
+/** A page of the application, with the step's button at the bottom. */
 export const SellerApplicationPageContainer = ({
   step,
   style,

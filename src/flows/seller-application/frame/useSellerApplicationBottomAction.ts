@@ -9,7 +9,7 @@ import { useSellerApplicationNavigation } from '@/flows/seller-application/useSe
 import { useSubmitSellerApplication } from '@/flows/seller-application/useSubmitSellerApplication';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 
-/** The button at the bottom of a step; the other steps lead on by themselves. */
+/** Text and action of the button at the bottom of a step, or undefined for a step without one. */
 export const useSellerApplicationBottomAction = (step: SellerApplicationStep) => {
   const { form } = useSellerApplicationContext();
   const navigation = useSellerApplicationNavigation();

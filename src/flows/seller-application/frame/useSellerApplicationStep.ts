@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import type { SellerApplicationStep } from '@/flows/seller-application/form/sellerApplicationFields';
 import { useSellerApplicationContext } from '@/flows/seller-application/SellerApplicationContext';
 
-/** The application stands at the page in front, however the applicant came to it. */
+/** Keeps the form's step in line with the page in front, also after going back. */
 export const useSellerApplicationStep = (step: SellerApplicationStep) => {
   const { form, headerVisible$ } = useSellerApplicationContext();
   const setStep = form.update.step;

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { FontFamily } from '@/components/look/FontFamily';
 
-/** The look that the pages of the application share. */
+/** Styles that the pages of the application share. */
 export const useSellerApplicationStyles = () => {
   const { rpx } = useResponsiveContext();
   return useMemo(

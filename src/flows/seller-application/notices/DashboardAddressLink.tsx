@@ -2,7 +2,7 @@ import { useOpenSellerDashboard } from '@/appComponents/sellerDashboard/useOpenS
 import { LinkText } from '@/components/buttons/LinkText';
 import { config } from '@/services/environment';
 
-/** The dashboard's address inside a text. It opens one of its pages, signed in. */
+/** The dashboard's URL as a link within a text. Opens the page at `pagePath`, signed in. */
 export const DashboardAddressLink = (visit: { from: string; pagePath: string }) => {
   const openDashboard = useOpenSellerDashboard();
   return (

@@ -10,10 +10,10 @@ const NAME_ROOM = 35;
 interface InventoryGridProps<Item> {
   pagination: PaginationState<Item>;
   render: (item: Item, size: number) => ReactNode;
-  /** In design units. */
+  /** Padding around the grid, before scaling with `rpx`. */
   padding: number;
   prefixes?: AnyPrefixCell[];
-  /** Whether a grid without cells says that the inventory is empty. */
+  /** Whether to show that the inventory is empty if the grid has no cells. */
   hasEmptyNotice?: boolean;
 }
 

@@ -1,13 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 
-/** The pages of `SellerPayoutMethodScreens` by name. */
 export type PayoutParamList = {
   _payout_method: undefined;
   _payout_withdraw: undefined;
   /** The amount is in dollars. */
   _payout_confirmation: { amount: number; note?: string };
-  /** Where an earlier try had gone through, nothing was paid out now. */
+  /** `isFromEarlierTry`: an earlier attempt had gone through after all, so nothing was paid out now. */
   _payout_success: { isFromEarlierTry?: boolean; onSeen?: () => unknown } | undefined;
 };
 

@@ -1,7 +1,10 @@
 import { lazy } from '@/components/navigation/lazy';
 import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
 
-/** Sellers withdraw in the dashboard: nothing in the app leads from the first page to the other three. */
+/**
+ * Sellers withdraw money in the web dashboard. In the app, nothing leads from the payout page to the other three
+ * pages.
+ */
 export const SellerPayoutMethodScreens = {
   _payout_method: wrapLazyNavigatorScreen(
     lazy(() => import('./SellerPayoutMethodPage')),

@@ -5,12 +5,13 @@ import { sendOnce } from '@/services/rest/sendOnce';
 import { requireUserId } from '@/services/session/requireUserId';
 
 const newestFirst = { pageNo: 1, pageSize: 50, sortBy: WithdrawalSort.CreatedAt, order: SortOrder.Desc };
-/** In dollars: the server rounds to whole cents. */
+/** Tolerance for comparing amounts, in dollars: the server rounds to whole cents. */
 const LESS_THAN_A_CENT = 0.009;
 
 /**
- * Pays out some of the seller's balance, once: the list of payouts tells whether a try without an answer went through,
- * which the balance can't, since sales and other payouts change it too. The page that tells of it calls `onSeen`.
+ * Returns a function that pays out some of the seller's balance, but never twice. If a response was lost, the list of
+ * payouts shows whether that attempt went through. The balance can't, since sales and other payouts change it too. An
+ * attempt stays open until the success page calls `onSeen`.
  */
 export const useWithdraw = () => {
   const { searchService, withdrawTransactionService } = useServiceFactory();
@@ -22,7 +23,7 @@ export const useWithdraw = () => {
           sellerId: userId,
           ...newestFirst,
         });
-        // One that names no amount may be this one: better none than two.
+        // A payout without an amount may be this one. Count it: better no payout than two.
         return data.rows
           .filter(
             ({ withdrawableAmount = amount }) => Math.abs(withdrawableAmount - amount) < LESS_THAN_A_CENT,

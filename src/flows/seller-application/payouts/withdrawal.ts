@@ -2,13 +2,13 @@ import { readAmount } from '@/domain/basics/readAmount';
 import { priceFormatter } from '@/domain/listing/priceFormatter';
 import type { ReadonlyProfile } from '@/domain/profile/ReadonlyProfile';
 
-/** Keeps a dollar sign before whatever is typed. */
+/** Adds a dollar sign before the typed text, unless there is one or the text is empty. */
 export const withDollarSign = (text: string) => {
   if (text === '' || text === '$') return '';
   return text.startsWith('$') ? text : `$${text}`;
 };
 
-/** What the text of the amount field comes to, and whether the seller may withdraw that. */
+/** Reads the amount field, and checks whether the seller may withdraw that much. */
 export const withdrawalOf = (
   text: string,
   seller: Pick<ReadonlyProfile, 'withdrawableBalance' | 'taxIDConfirmed'> | undefined,

@@ -13,7 +13,7 @@ interface Option<Value> {
 }
 
 interface SelectFieldProps<Value> {
-  /** The choices of the field's menu. Without them a press is the owner's to answer. */
+  /** The choices of the field's menu. Without them, a press calls `onPress`. */
   options?: Option<Value>[];
   value?: Value;
   text?: string;
@@ -28,7 +28,7 @@ interface SelectFieldProps<Value> {
   onPress?: () => void;
 }
 
-/** By then the page or menu that was opened covers the field. */
+/** Delay before an invalid field turns red, in ms. By then the opened page or menu covers it. */
 const TIME_TO_CHOOSE = 350;
 
 export const SelectField = <Value extends string>({

@@ -6,7 +6,7 @@ import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigat
 
 const StateList = lazy(() => import('@/appComponents/addresses/StateSelectPageContent'));
 
-/** The one light page among the dark ones. */
+/** The only light page of the application: the others are dark. */
 const SelectState = (params: StateSelectParams) => (
   <UserInterfaceIdiomProvider name="seller-application" userInterfaceStyle="light">
     <StateList {...params} />

@@ -21,7 +21,7 @@ const NetworkIcon = ({ network }: { network: SocialNetwork }) => {
   return <Icon size={rpx(20)} fill="#fff" />;
 };
 
-/** One handle of the applicant: which network, and their name there. */
+/** A field for one of the applicant's social media accounts: the network, and the handle there. */
 export const SocialMediaField = ({ value: entry, canRemove }: { value: SocialEntry; canRemove: boolean }) => {
   const { rpx } = useResponsiveContext();
   const styles = useSellerApplicationStyles();

@@ -13,7 +13,7 @@ import { useCurrentUserPrivateProfile } from '@/services/session/useCurrentUserP
 const BusinessLocationSettingsPage = () => {
   const confirm = useConfirmSteps();
   const { userService } = useServiceFactory();
-  /** Until the seller has saved one, that of their application. */
+  /** The seller's saved address, or that of the application if none is saved yet. */
   const readKnownAddress = usePersistFn(async () => {
     const userId = requireUserId();
     const stored = (await userPrivateProfileDoc(userId).get()).data()?.sellerShippingAddress;

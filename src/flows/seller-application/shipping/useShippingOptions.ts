@@ -14,12 +14,15 @@ import { useCurrentUserPrivateProfile } from '@/services/session/useCurrentUserP
 import { storeQuery$ } from '@/services/shows/storeQuery$';
 
 interface ShippingValues {
-  /** Labels from the label service, or the seller's own shipping at `fee` dollars an order. */
+  /** 'shippo' for labels from the label service, 'custom' for the seller's own shipping at `fee` dollars per order. */
   method: 'shippo' | 'custom';
   fee: number | undefined;
 }
 
-/** The form of the store's default shipping method. It follows the stored fee until somebody changes it here. */
+/**
+ * The form for the store's default shipping method. Takes over changes of the stored fee until the seller edits the
+ * form.
+ */
 export const useShippingOptions = () => {
   const { storeService } = useServiceFactory();
   const navBack = useNavBack();

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
 
-/** A phone on air, with the products and hearts that come out of it. It fills the box that it stands in. */
+/** A phone that shows a live show, with products and hearts around it. Fills its container. */
 export const GetStartedPicture = () => (
   <Svg width="100%" height="100%" viewBox="0 0 320 320" fill="none" style={StyleSheet.absoluteFill}>
     <Circle cx={160} cy={164} r={128} fill="#b4e600" />

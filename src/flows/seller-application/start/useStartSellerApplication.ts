@@ -8,7 +8,10 @@ import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
 
-/** The first page stays under all others, so it also answers the header's way back. */
+/**
+ * Returns a function that starts the application. The first page stays mounted below all others, so it also handles the
+ * header's back button.
+ */
 export const useStartSellerApplication = () => {
   const { form, prevStep$ } = useSellerApplicationContext();
   const navigation = useSellerApplicationNavigation();
@@ -23,7 +26,7 @@ export const useStartSellerApplication = () => {
   useEffect(sendSellersHome, [sells, sendSellersHome]);
 
   useEffect(() => {
-    // The code page first has to learn that its reader is leaving on purpose.
+    // Go back a moment later: the code page must first note that the user is leaving on purpose.
     const goingBack = prevStep$.pipe(observeOn(asapScheduler)).subscribe(() => navigation.goBack());
     return () => goingBack.unsubscribe();
   }, [prevStep$, navigation]);

@@ -29,7 +29,7 @@ const products = [
   </G>,
 ];
 
-/** Some of what the catalog has, from one edge of the page to the other. */
+/** A picture of some products from the catalog, as wide as the page. */
 export const ProductSourcePicture = ({ width }: { width: number }) => (
   <Svg width={width} height={(width * 168) / 395} viewBox="0 0 395 168" fill="none">
     <Rect width={395} height={168} fill="#191c08" />

@@ -42,7 +42,7 @@ const useSellerCodeTextInput = () => {
   };
 };
 
-/** The address that the applicant's store will have. */
+/** Field for the last part of the store's URL. */
 export const SellerCodeInput = () => {
   const { rpx } = useResponsiveContext();
   const { value, isLoading, isValid, errorMsg, onChange, onFocus, onBlur } = useSellerCodeTextInput();

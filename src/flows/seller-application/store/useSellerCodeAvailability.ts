@@ -9,7 +9,7 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 
 const debug = makeDebug('seller-application');
 
-/** Asks the server whether the code is still free, once the applicant pauses. */
+/** Asks the server whether the code is still available, once the applicant stops typing. */
 export const useSellerCodeAvailability = ({ value, error, loading }: Form<SellerApplicationValues>) => {
   const { appSellerApplicationService } = useServiceFactory();
   const [lastAvailableName, setLastAvailableName] = useState('');
@@ -17,7 +17,7 @@ export const useSellerCodeAvailability = ({ value, error, loading }: Form<Seller
   const [, settled$] = useDebouncedValue({ input: value.sellerCode, initialValue: '', duration: 1000 });
 
   const performAvailabilityCheck = usePersistFn(async (code: string) => {
-    // An answer about an older code says nothing about this one.
+    // Responses to earlier checks are ignored: they are about another code.
     const check = ++newest.current;
     const isNewest = () => check === newest.current;
     error.sellerCode(null);
@@ -44,7 +44,7 @@ export const useSellerCodeAvailability = ({ value, error, loading }: Form<Seller
     return () => {
       checking.unsubscribe();
       newest.current++;
-      // The form outlives this page, and an error out of reach would block the pages before it.
+      // The form outlives this page: an error left here would block the earlier pages, which don't show the field.
       error.sellerCode(null);
       loading.sellerCode(false);
     };

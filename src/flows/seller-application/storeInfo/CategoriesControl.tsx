@@ -86,7 +86,7 @@ export const CategoriesControl = ({ max, categories, onRemove, onAdd }: Categori
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start' },
   add: { alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.White, ...Shadow1Style },
-  // The add cell stands at the page's edge: a centred bubble would be cut.
+  // The add button is at the page's edge, where a centred tooltip would be cut off.
   tip: { left: 0, width: 230 },
   tipText: { flex: 1 },
 });

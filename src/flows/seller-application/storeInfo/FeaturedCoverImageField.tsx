@@ -7,7 +7,7 @@ import { useAppModalNavigation } from '@/components/navigation/useAppModalNaviga
 
 interface FeaturedCoverImageFieldProps {
   value?: string;
-  /** Gets the local address of the chosen photo. */
+  /** Called with the local URI of the chosen photo. */
   onChange: (uri: string) => void;
   disabled?: boolean;
 }

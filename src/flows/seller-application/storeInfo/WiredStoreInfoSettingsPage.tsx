@@ -32,7 +32,7 @@ import { useStoreInfoForm } from './useStoreInfoForm';
 const offersSampleData = safeMarkDevFlag(false);
 const hasAnnouncement = featureFlags.enableProfileAnnouncement;
 
-/** What buyers see of the store. */
+/** The settings page for what buyers see of the store. */
 const WiredStoreInfoSettingsPage = ({ onPreview, onPageViewed }: StoreInfoParams) => {
   const { rpx } = useResponsiveContext();
   const { form, profile, isAvatarRequired } = useStoreInfoForm();

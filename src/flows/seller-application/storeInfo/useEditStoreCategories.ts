@@ -9,7 +9,7 @@ import { untilTold } from '@/services/async/untilTold';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { useCurrentUserReadonlyProfile } from '@/services/session/useCurrentUserReadonlyProfile';
 
-/** The store's categories. Each change of them is saved at once, apart from the form. */
+/** The store's categories. Each change is saved at once, not together with the form. */
 export const useEditStoreCategories = () => {
   const { storeService, categoriesService } = useServiceFactory();
   const navigation = useStoreSetUpNavigation();

@@ -12,11 +12,11 @@ import { storeQuery$ } from '@/services/shows/storeQuery$';
 import { uploadFile } from '@/services/uploads/uploadFile';
 import type { StoreInfoValues } from './useStoreInfoForm';
 
-/** The address under which everybody sees the picture. */
+/** Resolves to the picture's public URL. Uploads it first if it is a local file. */
 const published = async (uri: string | undefined) =>
   uri && !/^(https?:\/\/|#)/i.test(uri) ? uploadFile({ uri, type: 'photo' }) : uri;
 
-/** Saves the form step by step, and closes the page. What came before a failure stays saved. */
+/** Saves the form in several requests, then closes the page. If one fails, the earlier ones stay saved. */
 export const useSaveStoreInfo = (values: StoreInfoValues, close: () => void) => {
   const { storeService } = useServiceFactory();
   const confirm = useConfirmSteps();
@@ -35,7 +35,7 @@ export const useSaveStoreInfo = (values: StoreInfoValues, close: () => void) => 
       bio,
       name: storeName.trim(),
       tags: hashtags,
-      // As the server writes it: the form waits for its news.
+      // In capitals, as the server stores it. Otherwise `untilSaved` would wait in vain if only the case has changed.
       sellerPasscode: sellerPasscode.toUpperCase(),
       defaultCoverImage: await published(values.defaultCoverImage),
       ...(featureFlags.enableProfileAnnouncement && { announcement }),

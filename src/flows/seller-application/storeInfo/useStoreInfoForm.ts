@@ -6,7 +6,7 @@ import { useOwnStore } from '@/flows/seller-application/useOwnStore';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
 
 export interface StoreInfoValues {
-  /** Pictures are addresses: on the device until the form is saved. */
+  /** Pictures are URLs; new ones are local URIs until the form is saved. */
   avatar: string;
   defaultCoverImage: string | undefined;
   storeName: string;
@@ -16,7 +16,10 @@ export interface StoreInfoValues {
   hashtags: string[];
 }
 
-/** Waits for the store and the profile, and takes their values once: later changes of them leave the form alone. */
+/**
+ * Suspends until the store and the profile are loaded, then copies their values once: later changes don't affect the
+ * form.
+ */
 export const useStoreInfoForm = () => {
   const profile = useCurrentUserProfile();
   const { store } = useOwnStore();

@@ -13,15 +13,18 @@ import { usePendingStoreReelUpload } from '@/services/uploads/usePendingStoreRee
 interface Film {
   sellerId: string;
   uri: string;
-  /** Once it is uploaded. */
+  /** URL of the uploaded file; missing until the upload is complete. */
   originalURL?: string;
 }
 
-/** What could not be sent. Whoever has left the page meanwhile finds it there again. */
+/**
+ * The last video that couldn't be sent. Kept outside the page, so that a seller who left meanwhile can still retry it
+ * later.
+ */
 const unsent$ = new BehaviorSubject<Film | undefined>(undefined);
 const drop = () => unsent$.next(undefined);
 
-/** The newest reel of the signed-in seller's store, and the way to another. */
+/** The latest reel of the signed-in seller's store, and functions to upload another. */
 export const useStoreReel = () => {
   const { storeService } = useServiceFactory();
   const { store, seller, isOnboarding } = useOwnStore();
@@ -32,7 +35,7 @@ export const useStoreReel = () => {
   const [isUploading, setIsUploading] = useState(false);
   const [latest] = useBehaviorSubject(unsent$);
   const unsent = latest?.sellerId === sellerId ? latest : undefined;
-  // Whoever leaves after the failure has been asked.
+  // A seller who leaves after a failure has confirmed that the video can be discarded.
   useEffect(() => drop, []);
 
   const report = usePersistFn(() => {
@@ -69,7 +72,7 @@ export const useStoreReel = () => {
     isUploading,
     isPending: !!pending,
     upload: (uri: string) => send({ sellerId, uri }),
-    /** Only after a failure. */
+    /** Undefined unless the last upload has failed. */
     retry: unsent && (() => send(unsent)),
   };
 };

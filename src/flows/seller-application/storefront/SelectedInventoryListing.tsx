@@ -11,11 +11,11 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 interface SelectedInventoryListingProps {
   listing: Listing;
   size: number;
-  /** It is on the storefront. */
+  /** Whether the product is on the storefront. */
   isSelected: boolean;
 }
 
-/** A product of the inventory: a press puts it on the storefront, or takes it off. */
+/** A product of the inventory. Pressing it adds it to the storefront, or removes it. */
 export const SelectedInventoryListing = ({ listing, size, isSelected }: SelectedInventoryListingProps) => {
   const { listingFirestoreHelper: listings } = useServiceFactory();
   const { seller } = useOwnStore();

@@ -16,7 +16,7 @@ const Entry = ({ entry }: { entry: ListingSnapshot }) => {
   const { rpx } = useResponsiveContext();
   const listing = snapshotToDataWithId(entry);
   const isKvrSourced = useShouldDisplayKvrSourcedForListingForCurrentSeller()(listing);
-  // The newest entry stands first.
+  // Entries are sorted by `createdAt`, newest first.
   const moveToTop = () => entry.ref.set({ createdAt: clientNow() }, { merge: true }).catch(onErrorAlert);
   const remove = () => entry.ref.delete().catch(onErrorAlert);
   return (
@@ -41,7 +41,10 @@ const Entry = ({ entry }: { entry: ListingSnapshot }) => {
   );
 };
 
-/** The storefront as a row, in the buyers' order. It keeps its height while empty, so that the grid below stays put. */
+/**
+ * The storefront's products in a row, in the order that buyers see. An empty row keeps its height, so that the grid
+ * below doesn't move.
+ */
 export const SelectedSection = ({ storeReels }: { storeReels: ListingSnapshot[] }) => {
   const { rpx } = useResponsiveContext();
   const height = rpx(TILE + 10) + useProductNameHeight();

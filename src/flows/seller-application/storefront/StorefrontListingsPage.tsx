@@ -21,7 +21,7 @@ import { SelectedInventoryListing } from './SelectedInventoryListing';
 import { SelectedSection } from './SelectedSection';
 
 interface StorefrontListingsParams {
-  /** As a step of the checklist the page counts towards that step's minimum. */
+  /** Set if the page is a step of the checklist: its title then counts towards that step's minimum. */
   isSellerOnboardingMode?: boolean;
 }
 
@@ -98,7 +98,7 @@ const Storefront = ({
   );
 };
 
-/** Chooses which products of the inventory buyers can shop at any time. */
+/** The page on which a seller chooses products for the storefront, where buyers can shop them at any time. */
 const StorefrontListingsPage = (params: StorefrontListingsParams) => {
   const profile = useCurrentUserProfile();
   return profile && <Storefront {...params} profile={profile} />;

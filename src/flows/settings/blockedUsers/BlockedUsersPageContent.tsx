@@ -54,7 +54,7 @@ const BlockedUsers = () => {
   );
 };
 
-/** Whom the user has blocked. Unblocking happens on the profile that a row opens. */
+/** The users whom the signed-in user has blocked. A row opens the profile, where the user can be unblocked. */
 const BlockedUsersPageContent = () => <SignedInOnly>{() => <BlockedUsers />}</SignedInOnly>;
 export default BlockedUsersPageContent;
 

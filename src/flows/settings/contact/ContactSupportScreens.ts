@@ -26,7 +26,7 @@ const SellerContactSupportPage = wrapLazyNavigatorScreen(
   { title: 'Contact Support' },
 );
 
-/** A buyer's case and a seller's ticket, with the pages on which their choices are made. */
+/** The support forms of buyers and sellers, with the pages on which their options are selected. */
 export const ContactSupportScreens = {
   _contactSupport: ContactSupportPage,
   _selectIssue: IssueSelectorPage,

@@ -12,7 +12,7 @@ import type { Profile } from '@/domain/profile/Profile';
 import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
 
 interface OrderSelectorCellProps {
-  /** Who writes: the cell shows the other side of the order. */
+  /** The role of the signed-in user in the order. The cell shows the other party. */
   type: 'customer' | 'seller';
   value?: Order;
   style?: StyleProp<ViewStyle>;

@@ -8,7 +8,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 
 interface ScreenshotsProps {
-  /** Of the form's panel, with its margins; 0 until it is measured. */
+  /** Width of the form's panel with its margins; 0 until it is measured. */
   containerWidth: number;
   screenshots: string[];
   onPress: (uri: string) => void;

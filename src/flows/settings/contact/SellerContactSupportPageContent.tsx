@@ -17,7 +17,7 @@ import { SupportForm } from './SupportForm';
 const debug = makeDebug('support');
 const notBlank = (message: string) => (text: string) => validIf(text.trim() !== '', message);
 
-/** What the desk offers this seller, for the page to choose from. After a failure each press asks anew. */
+/** Loads the issue types that support offers this seller. `onPress` passes them to `choose`, or loads them again. */
 const useIssueOptions = (choose: (options: TicketIssueOption[], selected?: TicketIssueOption) => void) => {
   const { zendeskService } = useServiceFactory();
   const ask = useCallback(async () => {

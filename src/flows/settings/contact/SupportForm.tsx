@@ -20,14 +20,14 @@ import { Screenshots } from './Screenshots';
 interface SupportFormProps {
   type: 'customer' | 'seller';
   isValid: boolean;
-  /** Files the request, once its screenshots have been uploaded to these addresses. */
+  /** Sends the request. `screenshots` are the URLs of the uploaded images. */
   onSend: (screenshots: string[]) => Promise<unknown>;
   description: Pick<InputProps, 'value' | 'onChangeText' | 'errorMsg' | 'placeholder'>;
-  /** The desk's own fields, above the screenshots. */
+  /** The fields above the screenshots, which differ between buyers and sellers. */
   children: (isSending: boolean) => ReactNode;
 }
 
-/** What a buyer's case and a seller's ticket share: screenshots, a description, and the way to the desk. */
+/** What the support forms of buyers and sellers share: screenshots, a description, and sending. */
 export const SupportForm = ({ type, isValid, onSend, description, children }: SupportFormProps) => {
   const { rpx } = useResponsiveContext();
   const navigation = useSettingsNavigation();

@@ -15,7 +15,7 @@ import { useDeleteCurrentAccount } from './useDeleteCurrentAccount';
 const SmartPageContainer = ({ children }: PropsWithChildren) => {
   if (useIsMobileLayout())
     return (
-      // Where there is a header, it has taken the top.
+      // Not the top edge: in the apps, the header already keeps clear of it.
       <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.phonePage}>
         {children}
       </SafeAreaView>

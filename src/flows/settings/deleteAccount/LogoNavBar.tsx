@@ -7,7 +7,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { WiredUserProfileButton } from '@/flows/showcase/controls/WiredUserProfileButton';
 
-/** The top of a page that fills a wide window by itself. */
+/** The top bar of a page that fills a wide window, without the main header and side column. */
 export const LogoNavBar = () => {
   const { rpx } = useResponsiveContext();
   const { top } = useSafeAreaInsets();

@@ -3,7 +3,10 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { isDoneAlready } from '@/services/rest/isDoneAlready';
 import { useLogout } from '@/services/session/useLogout';
 
-/** Closes every page, asks for the deletion of the account and signs out. Asking twice is no failure. */
+/**
+ * Returns a function that closes every page, requests the deletion of the account and signs out. An earlier request for
+ * the deletion doesn't count as a failure.
+ */
 export const useDeleteCurrentAccount = () => {
   const rootStack = useRootNavigation();
   const { deleteAccountService } = useServiceFactory();

@@ -15,7 +15,7 @@ test('flags are written together, outlast a refusal, and begin anew with the doc
   hub.documents.set(path, { email: 'ann@example.com', notification2WayStreamStarted: false });
   await window.auth.signInWithCustomToken(hub.accounts.customToken('ann'));
   const reported = jest.spyOn(AnalyticEvents.default, 'userSettingsNotificationUpdated');
-  // Bo's document is not hers to write.
+  // Ann is not allowed to write Bo's document, so the first save is refused.
   const { result, rerenderAsync } = await renderHookAsync(useNotificationFlags, {
     initialProps: 'bo',
     wrapper: Suspense,

@@ -15,14 +15,14 @@ const flagsOf = (privateProfile: PrivateProfile | undefined): NotificationFlags 
       .filter(([, value]) => typeof value === 'boolean'),
   );
 
-/** A working copy of the user's flags. It begins anew whenever the private profile changes. */
+/** An editable copy of the user's flags. Edits are dropped whenever the private profile changes. */
 export const useNotificationFlags = (uid: string) => {
   const privateProfile = useObservableWithCurrentUser(
     (id) => docDataWithIdMaybe(userPrivateProfileDoc(id)),
     'notification-settings-private-profile',
   );
   const [edited, setEdited] = useState<{ basis?: PrivateProfile; flags: NotificationFlags }>();
-  // The device shows a write before the server has taken it, and undoes a refused one: neither is news.
+  // Compared by value: a refused save is first shown and then rolled back, after which the edits must still be there.
   const isCurrent = edited && isDeepEqual(edited.basis, privateProfile);
   const flags = isCurrent ? edited.flags : flagsOf(privateProfile);
   return {

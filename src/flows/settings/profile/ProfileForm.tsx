@@ -31,7 +31,7 @@ import { useCurrentUsersInviteCode } from './useCurrentUsersInviteCode';
 
 interface ProfileFormProps {
   uid: string;
-  /** Saving sends what differs from these. */
+  /** The stored values. An update sends only what differs from them. */
   initial: ProfileValues;
   onPreview?: (preview: ProfilePreview) => void;
 }
@@ -75,7 +75,7 @@ export const ProfileForm = ({ uid, initial, onPreview }: ProfileFormProps) => {
     },
     { resetCustomErrorOnChange: true },
   );
-  // What is missing from the start says at once why "Save" is off.
+  // Shows errors from the start: a value that is missing then explains why "Save" is disabled.
   const field = renderControlFormField(form, true);
   const { usernameInputProps } = useUsernameAvailabilityCheck(uid, form, initial.username);
   const updater = useUserProfileUpdater(uid);
@@ -84,7 +84,7 @@ export const ProfileForm = ({ uid, initial, onPreview }: ProfileFormProps) => {
 
   const save = useOnPromise(async () => {
     const stored = isLocalFile(avatar) ? await uploadFile({ uri: avatar, type: 'photo' }) : avatar;
-    // Whoever left the sign-up after the code has no profile that could be changed.
+    // Users who left the sign-up right after the verification code have no profile yet that could be updated.
     if (!initial.username) await setUp(uid, { username, firstName, lastName, email });
     const saved = { ...form.value, avatar: stored };
     await updater.request(saved, initial);

@@ -8,7 +8,7 @@ export type ProfileValues = Record<
   string
 >;
 
-/** What the profile's form holds, from both of the user's documents. */
+/** The values of the profile's form, from the user's public and private profile. */
 export const profileValues$ = (uid: string): Observable<ProfileValues> =>
   combineLatest([docDataWithId(userProfileDoc(uid)), docDataWithId(userPrivateProfileDoc(uid))]).pipe(
     map(([profile, privateProfile]) => ({

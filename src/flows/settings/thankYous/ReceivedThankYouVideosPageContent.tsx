@@ -37,7 +37,7 @@ const ThankYouVideos = ({ uid }: { uid: string }) => {
   );
 };
 
-/** What sellers and receivers of gifts have filmed for the user. */
+/** The thank-you videos that the user has received from sellers, and from the receivers of gifts. */
 const ReceivedThankYouVideosPageContent = () => {
   usePageViewTracking((events) => events.userReceivedThankYousPageViewed());
   // On wide layouts the grid has the panel's width, not the window's.

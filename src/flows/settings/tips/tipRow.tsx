@@ -13,7 +13,7 @@ export const TipAmount = ({ dollars }: { dollars: number }) => (
   <Typography.Text semiBold>{priceFormatter.format(dollars)}</Typography.Text>
 );
 
-/** A white row whose words take the room between its picture and its amount. */
+/** Styles of a white row, whose text fills the space between its picture and its amount. */
 export const tipRow = StyleSheet.create({
   row: {
     flexDirection: 'row',

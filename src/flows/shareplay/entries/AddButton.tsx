@@ -10,7 +10,7 @@ import { GrowingCard } from '@/flows/shareplay/GrowingCard';
 import { WishedIcon, WishIcon } from '@/flows/shareplay/sharePlayIcons';
 
 const LABEL_MS = 3000;
-/** As the gift button beside it. */
+/** The same size as the gift button beside it. */
 const SIZE = 44;
 
 interface AddButtonProps {

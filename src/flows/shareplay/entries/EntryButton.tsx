@@ -6,7 +6,7 @@ import { GetWaivedPopup } from '@/flows/shareplay/waves/GetWaivedPopup';
 
 const SIZE = 50;
 
-/** The way to the share-play page, and the place where waves arrive. */
+/** Opens the share-play page, and shows waves from other members. */
 const EntryButton = ({ style, onPress }: { style?: StyleProp<ViewStyle>; onPress: () => void }) => (
   <View style={style}>
     <Center.Touchable

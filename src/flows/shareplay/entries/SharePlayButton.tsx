@@ -5,7 +5,7 @@ import { useIsSharePlayAvailable } from '@/services/shareplay/useIsSharePlayAvai
 
 const WiredEntryButton = lazy(() => import('./WiredEntryButton'));
 
-/** The discovery page's way into share-play. Where there is none, nothing is loaded. */
+/** The discovery page's share-play button. Its code isn't loaded on platforms without share-play. */
 export const SharePlayButton = ({ style }: { style?: StyleProp<ViewStyle> }) =>
   useIsSharePlayAvailable() && (
     <Suspense>

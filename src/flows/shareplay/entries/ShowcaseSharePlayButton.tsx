@@ -11,7 +11,7 @@ import { useIsSharePlayAvailable } from '@/services/shareplay/useIsSharePlayAvai
 const EntryButton = withErrorBoundary(lazy(() => import('./EntryButton')));
 const TellSession = withErrorBoundary(lazy(() => import('./TellSession')));
 
-/** Tells a member's session what is being watched, also where the platform has no share-play and so no button shows. */
+/** Reports the open show to the user's session. The button itself shows only on platforms with share-play. */
 export const ShowcaseSharePlayButton = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const navigation = useKesNavigation();
   const show = useCurrentShow();

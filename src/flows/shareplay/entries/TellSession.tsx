@@ -9,7 +9,7 @@ const TellSession = ({ sessionId }: { sessionId: string }) => {
   const show = useCurrentShow();
   const profile = useCurrentUserProfile();
   const joinedAt = useJoinedAt(sessionId);
-  // Joining writes the member's whole entry, over whatever the room has told before.
+  // Again after each join, since joining overwrites the member's entry together with the reported show.
   useEffect(() => {
     if (profile && joinedAt) sharePlayViewed(show, profile, sessionId).catch(onErrorIgnore);
   }, [show, profile, sessionId, joinedAt]);

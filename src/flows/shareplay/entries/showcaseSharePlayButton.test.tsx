@@ -26,7 +26,7 @@ test('whoever joins a session in a show, and again, is seen watching it', async 
       </CurrentShowProvider>
     </ObservableResourceHolderProvider>,
   );
-  // The room knows of the session before the user's entry stands.
+  // The button finds the session before the user's entry in it exists.
   await act(soon);
   const rejoin = async () => {
     await leaveSession('friends');

@@ -13,7 +13,7 @@ import { joinSession, leaveSession } from '@/services/shareplay/membership';
 import { SharePlayBridge, SharePlayEvent } from '@/services/shareplay/SharePlayBridge';
 import type { HandOver } from '@/services/shareplay/SharePlayProvider';
 
-/** A category's page has a button too, over the discovery tab's. The newest answers, and the last one leaves. */
+/** Mounted callers: a category page over the discovery tab has the button too. The newest joins, the first leaves. */
 const mounted: object[] = [];
 
 const leaveCurrentSession = async () => {
@@ -21,7 +21,7 @@ const leaveCurrentSession = async () => {
   if (session) await leaveSession(session.id);
 };
 
-/** Joins the sessions that the platform hands over, and leaves when the platform ends one or the caller goes away. */
+/** Joins the sessions that the platform hands over. Leaves when the platform ends one or the last caller unmounts. */
 export const useHandOvers = () => {
   const navigation = useKesNavigation();
   const presentLogin = usePresentLogin();

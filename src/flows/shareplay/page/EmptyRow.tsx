@@ -3,7 +3,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 
-/** Says what will stand here, over grey tiles of its shape. */
+/** Placeholder for an empty row: says what will be here, above grey tiles in the shape of the items. */
 export const EmptyRow = ({ text, count, tile }: { text: string; count: number; tile: ViewStyle }) => {
   const { rpx } = useResponsiveContext();
   return (

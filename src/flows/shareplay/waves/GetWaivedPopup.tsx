@@ -37,7 +37,7 @@ const GetWaivedPopupContent = ({ show, onPress }: { show: CurrentShow; onPress: 
   );
 };
 
-/** Another member's wave: the waver's face on the button that holds this, and a card above it, or with `bt` below. */
+/** Another member's wave: the member's avatar on the surrounding button, and a card above it, or with `bt` below it. */
 export const GetWaivedPopup = withErrorBoundary(({ bt }: { bt?: boolean }) => {
   const { rpx } = useResponsiveContext();
   const { wave, follow } = useWavingRequest();

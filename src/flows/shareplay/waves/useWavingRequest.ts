@@ -18,7 +18,7 @@ interface Wave {
   show: CurrentShow;
 }
 
-/** The wave that has just reached this screen, and the way to its show. */
+/** Another member's latest wave, for a few seconds, and `follow`, which opens the show that the member is watching. */
 export const useWavingRequest = () => {
   const navigation = useKesNavigation();
   const sessionId = useCurrentSharePlaySession()?.id;

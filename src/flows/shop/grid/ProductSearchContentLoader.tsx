@@ -3,7 +3,7 @@ import { useContentLoaderColors } from '@/components/lists/useContentLoaderColor
 import { ShimmerDrawing } from '@/components/placeholders/ShimmerDrawing';
 import { useProductListLayout } from './useProductListLayout';
 
-/** Stands for the first products. */
+/** Placeholder for the first products. */
 export const ProductSearchContentLoader = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const { contentWidth, containerPadding, numColumns, cellWidth, cellHeight, cellMargin, cornerRadius } =
     useProductListLayout();

@@ -18,7 +18,7 @@ const rimColors = ['rgba(191, 191, 191, 0.15)', 'rgba(0, 0, 0, 0.15)'] as const;
 const NEW_FOR = 7 * 24 * 60 * 60_000;
 
 const isNew = ({ createdAt }: ProductItem) => !!createdAt && createdAt.toMillis() + NEW_FOR > Date.now();
-/** Both badges keep their place, shown or not. */
+/** Hides a badge but keeps its space, so that the other one doesn't move. */
 const seen = (isShown: boolean) => ({ opacity: isShown ? 1 : 0 });
 
 interface ProductViewProps {
@@ -29,7 +29,6 @@ interface ProductViewProps {
   onPress?: (product: ProductItem) => void;
 }
 
-/** A product of the shop's grid. */
 export const ProductView = memo(({ product, width, height, style, onPress }: ProductViewProps) => {
   const { rpx } = useResponsiveContext();
   const { price, originalPrice } = useSynthesizedListingPriceInfo(product, {

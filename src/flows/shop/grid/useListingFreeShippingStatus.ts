@@ -12,7 +12,7 @@ const debug = makeDebug('shopping');
 
 const cacheKey = (userId: string, sellerId: string) => `freeshipping:${userId}:${sellerId}`;
 
-/** Many products of one store come into view at once: they share one question. */
+/** Many products of one store become visible at once, so they share one request. */
 const checkFreeShipping = memorizeWhileInFlight(async (userId: string, sellerId: string) => {
   const { freeShipping } = await services.orderService.orderApiControllerCheckFreeShipping({
     userId,
@@ -24,7 +24,7 @@ const checkFreeShipping = memorizeWhileInFlight(async (userId: string, sellerId:
 
 type Shipped = Pick<ProductItem, 'sellerId' | 'shippingFee' | 'dropshipDetails'>;
 
-/** Whether the signed-in user pays no shipping. The server knows where the product does not say it itself. */
+/** Whether shipping is free for the signed-in user. Asks the server only if the product itself doesn't say. */
 export const useListingFreeShippingStatus = ({ sellerId, shippingFee, dropshipDetails }: Shipped) => {
   const userId = useObservable(currentUserId$, 'current-user-id', null);
   const isOpen = typeof shippingFee !== 'number' && !dropshipDetails;

@@ -4,7 +4,7 @@ import { computeGridLayoutItemSize } from '@/components/layout/gridLayout';
 import { useAppLayoutContext } from '@/components/layout/useAppLayoutContext';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 
-/** About a third of the phone that the screens are drawn for, in pixels. */
+/** The width that columns should roughly have: a third of the design's phone, which is 640 pixels wide. */
 const COLUMN_WIDTH = Math.ceil(640 / 3);
 const MOST_COLUMNS = 6;
 /** Wider pages keep a margin at both sides of the grid. */
@@ -29,7 +29,7 @@ export const useProductListLayout = () => {
       cellMargin,
       aspectRatio: 1,
     });
-    // Three lines of text, which grow with the phone's letters.
+    // Three lines of text, which grow with the system's font size.
     const infoHeight = rpx(16) + rpx(50) * fontScale;
     return {
       containerPadding,

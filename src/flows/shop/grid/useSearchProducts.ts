@@ -8,7 +8,7 @@ import { useAsyncPagination } from '@/services/paging/useAsyncPagination';
 import { usePageSize } from '@/services/paging/usePageSize';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 
-/** What is for sale in the shop's category, by its words and in its order. The list begins anew with each change of them. */
+/** The products for sale that match the shop's category and query. Restarts when these or the sort order change. */
 export const useSearchProducts = ({ limit }: { limit: number }) => {
   const { searchService } = useServiceFactory();
   const { query, sortInfo, selectedFeaturedTags } = useGlobalShoppingContext();

@@ -11,7 +11,7 @@ export interface SortProps {
   onSortInfoChange: (sort: ProductSort | null) => void;
 }
 
-/** Lets the buyer choose the order of the products in a sheet. */
+/** Opens the sheet in which the buyer chooses the sort order. */
 export const WiredSearchSortButton = ({
   sortInfo,
   onSortInfoChange,

@@ -23,7 +23,7 @@ interface ShopGridProps {
   query: string;
 }
 
-/** The products that the shop has found. */
+/** The products that match the shop's search, in a grid. */
 export const ShopGrid = ({ products, query }: ShopGridProps) => {
   const { data, error, hasMore, isInitializing, isLoadingMore, loadMore, reset } = products;
   const { rpx, safeAreaInsets } = useAppLayoutContext();
@@ -69,7 +69,7 @@ export const ShopGrid = ({ products, query }: ShopGridProps) => {
   return (
     <FlatList
       {...useGridPlace(numColumns, rowHeight, isEmpty)}
-      // A list can't change the number of its columns.
+      // `FlatList` can't change `numColumns`, so a new `key` remounts it.
       key={numColumns}
       data={data}
       keyExtractor={({ id }) => id}
@@ -77,8 +77,8 @@ export const ShopGrid = ({ products, query }: ShopGridProps) => {
       numColumns={numColumns}
       refreshing={isInitializing && !isEmpty}
       onRefresh={reset}
-      // An empty list ends at once: its first page is still to come, or to be asked for again.
-      // The footer of a failure moves the end, which would ask again without end.
+      // An empty list reaches its end at once, while its first page is still loading or has failed.
+      // After a failure the footer moves the end of the list, which would trigger this again and again.
       onEndReached={isEmpty || error ? undefined : loadMore}
       onEndReachedThreshold={0.25}
       showsVerticalScrollIndicator={false}

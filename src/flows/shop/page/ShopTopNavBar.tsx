@@ -10,7 +10,7 @@ import { isWeb } from '@/services/environment';
 
 const debug = makeDebug('discovery', isDebugEnabled('shopping'));
 
-/** All products, or those of one category. */
+/** The shop's category bar: "All Products", and a chip for each category. */
 export const ShopTopNavBar = () => {
   const shopping = useShoppingContext();
   const { allCategories, initialIndex, currentIndex$, currentIndexSharedValue } = shopping;

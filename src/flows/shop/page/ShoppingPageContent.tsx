@@ -19,7 +19,7 @@ import { useIsMainTabItemFocused } from './useIsMainTabItemFocused';
 const PHONE_PAGE_SIZE = 18;
 const ROWS_OF_WIDE_PAGE = 8;
 
-/** Everything that can be bought at this moment. */
+/** The shop: a grid of the products in all storefronts, with search, categories and sorting. */
 export const ShoppingPageContent = () => {
   useStatusBarStyle('light');
   const { rpx, isMobileLayout } = useAppLayoutContext();

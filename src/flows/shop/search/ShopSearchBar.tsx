@@ -11,7 +11,7 @@ interface ShopSearchBarProps {
   placeholder?: string;
   onQueryChange: (query: string) => void;
   onSearch: () => void;
-  /** Whether "Search" can be pressed; without a value, while there is a text. */
+  /** Whether "Search" can be pressed. By default it can if there is any text. */
   canSearch?: boolean;
   style?: StyleProp<ViewStyle>;
 }

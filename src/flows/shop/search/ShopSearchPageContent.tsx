@@ -16,7 +16,7 @@ interface ShopSearchPageProps {
   onSearch?: (query: string) => void;
 }
 
-/** Lies over the shop while its buyer types, and hands the words back. */
+/** The search page, which opens over the shop and passes the text to `onSearch`. */
 const ShopSearchPageContent = memo(({ query, onSearch }: ShopSearchPageProps) => {
   const { rpx, safeAreaInsets } = useAppLayoutContext();
   const { suggestions, suggest } = useProductSuggestions();

@@ -12,14 +12,16 @@ const TYPING_PAUSE = 500;
 interface WiredShopSearchBarProps {
   initialQuery?: string;
   placeholder?: string;
-  /** Hears of the first text at once, and of every text that has stood for a moment. */
+  /**
+   * Called at once with the initial query, if there is one, and with the current query whenever the user pauses typing.
+   */
   onQueryChange?: (query: string) => void;
   onSearch?: (query: string) => void;
   onClose: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The search field with its own text. */
+/** The search bar, with its text as its own state. */
 export const WiredShopSearchBar = ({
   initialQuery = '',
   placeholder,
@@ -51,7 +53,7 @@ export const WiredShopSearchBar = ({
       <TouchableOpacity
         accessibilityRole="button"
         aria-label="Close"
-        // Whoever has cleared the last search and closes wants it gone.
+        // Closing after clearing the previous query also ends that search.
         onPress={() => (initialQuery && !query ? onSearch?.('') : onClose())}
       >
         <CloseIcon size={rpx(30)} fill={Colors.Lime} />

@@ -11,7 +11,7 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 const MOST = 30;
 const none: string[] = [];
 
-/** Many sellers name a thing alike, but for its capitals. */
+/** Removes duplicates, also those that differ only in upper and lower case. */
 const distinctNames = (names: string[]) => {
   const known = new Set<string>();
   return names.filter((name) => {
@@ -20,7 +20,7 @@ const distinctNames = (names: string[]) => {
   });
 };
 
-/** The names of the products that sell best among those that a text finds. */
+/** Suggests product names for a query, those of the best-selling products first. */
 export const useProductSuggestions = () => {
   const { searchService } = useServiceFactory();
   const [suggestions, setSuggestions] = useState(none);
@@ -37,7 +37,7 @@ export const useProductSuggestions = () => {
         pageSize: MOST,
       })
       .then(({ data }) => {
-        // Answers may overtake each other.
+        // Responses may arrive in another order: ignore those to earlier queries.
         if (latestQuery.current !== query) return;
         setSuggestions(distinctNames(data.rows.map(({ name }) => name).filter(isNotNull)));
       })

@@ -37,7 +37,7 @@ interface OptionListProps {
   onChange: (value: ProductSort | null) => void;
 }
 
-/** One of the options is marked; a press marks another. */
+/** Radio buttons to choose the sort order. */
 export const OptionList = ({ options, value, onChange }: OptionListProps) => {
   const { rpx } = useResponsiveContext();
   return (

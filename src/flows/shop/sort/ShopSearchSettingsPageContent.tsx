@@ -35,7 +35,7 @@ interface ShopSearchSettingsProps {
   onConfirm?: (sort: ProductSort | null) => void;
 }
 
-/** The order of the shop's products. Nothing changes before "Apply". */
+/** The sheet for the sort order of the shop's products, which changes only with "Apply". */
 const ShopSearchSettingsPageContent = ({ sortInfo = null, onConfirm }: ShopSearchSettingsProps) => {
   const { rpx } = useResponsiveContext();
   const [marked, setMarked] = useState(sortInfo);

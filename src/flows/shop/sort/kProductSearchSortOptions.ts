@@ -12,7 +12,7 @@ export interface SortOption {
   hidden?: boolean;
 }
 
-/** In the order in which they are offered. */
+/** The choices of the sort sheet, in the order in which they are shown. */
 export const kProductSearchSortOptions: SortOption[] = [
   { key: 'none', label: 'None', value: null },
   {

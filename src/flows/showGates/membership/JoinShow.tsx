@@ -7,7 +7,7 @@ import { JoinIcon } from './icons';
 import type { PatreonParamList } from './PatreonParamList';
 import { PatreonStep } from './PatreonStep';
 
-/** Whoever is no member yet becomes one at Patreon, and logs in again. */
+/** For viewers who aren't members yet: opens the host's page at Patreon, and goes back to the login step. */
 export const JoinShow = ({ userId }: PatreonParamList['joinShow']) => {
   const navBack = useNavBack();
   const { loading, onPromise } = useOnPromise(async () => {

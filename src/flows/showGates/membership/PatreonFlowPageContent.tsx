@@ -6,7 +6,7 @@ import type { PatreonParamList } from './PatreonParamList';
 
 const Stack = createStackNavigator<PatreonParamList>();
 
-/** The way into a show for the members of its host's page at Patreon. */
+/** The gate of a show that only members of its host's Patreon page may enter. */
 const PatreonFlowPageContent = () => (
   <GateModal height={325}>
     <Stack.Navigator initialRouteName="loginPatreon" screenOptions={useGateScreenOptions()}>

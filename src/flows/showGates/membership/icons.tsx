@@ -6,7 +6,7 @@ const LOCK =
   'M28 38v-7a12 12 0 0 1 24 0v7M25 38h30a3 3 0 0 1 3 3v17a3 3 0 0 1-3 3H25a3 3 0 0 1-3-3V41a3 3 0 0 1 3-3Z';
 const HEART = 'M40 56s-7.5-4.6-7.5-9.6a4 4 0 0 1 7.5-2 4 4 0 0 1 7.5 2c0 5-7.5 9.6-7.5 9.6Z';
 
-/** A lock that opens for a heart. */
+/** A padlock with a heart. */
 export const MembersIcon = drawIcon({
   grid: [80, 80],
   size: [80, 80],
@@ -20,7 +20,7 @@ export const MembersIcon = drawIcon({
   ),
 });
 
-/** Two people and a place for one more. */
+/** A person and a plus sign. */
 export const JoinIcon = drawIcon({
   grid: [80, 80],
   size: [80, 80],

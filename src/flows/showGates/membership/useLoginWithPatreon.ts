@@ -5,7 +5,7 @@ import { currentUserId } from '@/services/session/currentUserId';
 import { askPatreon } from '@/services/signIn/askPatreon';
 import { usePatreonNavigation } from './usePatreonNavigation';
 
-/** Signs in here and then at Patreon, whose code goes to `onCode`. */
+/** Has the user sign in to the app and then at Patreon, and calls `onCode` with Patreon's code. */
 export const useLoginWithPatreon = (onCode: (code: string) => void) => {
   const navigation = usePatreonNavigation();
   const presentLogin = usePresentLogin();

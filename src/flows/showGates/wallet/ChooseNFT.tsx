@@ -51,7 +51,7 @@ const TokenButton = ({ nft, isChosen, onPress }: TokenButtonProps) => {
   );
 };
 
-/** The viewer joins the show with one of the tokens that open it, and wears it there. */
+/** Lets the viewer join the show with one of the tokens that give access. It becomes their avatar there. */
 export const ChooseNFT = ({ nfts, liveStreamId, ...proof }: WalletParamList['chooseNFT']) => {
   const { rpx } = useResponsiveContext();
   const profile = useCurrentUserProfile();

@@ -40,7 +40,7 @@ const useConnect = ({ liveStreamId, providerType }: WalletParamList['connect']) 
     try {
       await chooseToken();
     } catch (failure) {
-      // Whoever only closed the wallet may press again.
+      // After only closing the wallet or the sign-in, the user can press the button again.
       if (failure instanceof CancelError || failure instanceof WalletClosedError) return;
       await session.end();
       const message = failure instanceof Error && failure.message;
@@ -51,7 +51,7 @@ const useConnect = ({ liveStreamId, providerType }: WalletParamList['connect']) 
   });
 };
 
-/** The wallet's owner signs that it is theirs. */
+/** Has the user sign a message with the wallet, which proves that it is theirs. */
 export const ConnectWallet = (params: WalletParamList['connect']) => {
   const { rpx } = useResponsiveContext();
   const profile = useCurrentUserProfile();

@@ -20,7 +20,7 @@ const walletApps = [
 const open = (address: string, whenMissing: string) =>
   Linking.openURL(address).catch(() => showAlert(whenMissing));
 
-/** Covers the gate's card until a wallet app has answered, so that whoever returns without an answer can choose again. */
+/** Covers the gate's card until a wallet app has connected: users who come back without that can choose again. */
 export const WalletAppChooser = () => {
   const { rpx } = useResponsiveContext();
   const [pairing] = useBehaviorSubject(walletPairing$);
@@ -55,7 +55,7 @@ export const WalletAppChooser = () => {
             }
           />
         ))}
-        {/* The invitation is itself an address, for which wallet apps register. */}
+        {/* The pairing URI is itself a link, which any wallet app can open. */}
         <Button
           {...look}
           title="Another wallet"

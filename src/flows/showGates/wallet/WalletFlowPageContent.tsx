@@ -13,7 +13,7 @@ import { WalletSessionContext } from './WalletSessionContext';
 
 const Stack = createStackNavigator<WalletParamList>();
 
-/** The way into a show for the owners of a token: a wallet, a signature, a picture for this show. */
+/** The gate of a show for owners of a token: they choose a wallet, sign with it, and choose an avatar for this show. */
 const WalletFlowPageContent = () => (
   <WalletSessionContext value={useRef<ConnectedWallet>(null)}>
     <GateModal height={425}>

@@ -4,7 +4,7 @@ import type { ConnectedWallet } from '@/services/wallets/ConnectedWallet';
 import { connectWalletApp } from '@/services/wallets/connectWalletApp';
 import { WalletProvider } from '@/services/wallets/WalletProvider';
 
-/** The wallet that is open at the moment, if any. */
+/** The connected wallet, if any. */
 export const WalletSessionContext = createContext<RefObject<ConnectedWallet | null>>({ current: null });
 
 export const useWalletSession = () => {

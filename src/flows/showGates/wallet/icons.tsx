@@ -5,7 +5,7 @@ import { Colors } from '@/components/look/Colors';
 
 const ground = <Rect width={35} height={35} rx={5} fill="white" />;
 
-/** A phone and the waves that reach it. */
+/** An arc over a zigzag line. */
 export const WalletConnectIcon = drawIcon({
   grid: [35, 35],
   size: [35, 35],

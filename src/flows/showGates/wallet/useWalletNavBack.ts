@@ -3,7 +3,7 @@ import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useWalletNavigation } from './useWalletNavigation';
 import { useWalletSession } from './WalletSessionContext';
 
-/** Going back closes the wallet: the next step forward asks its owner again. */
+/** Returns a function that goes back and disconnects the wallet. The next attempt has to connect it again. */
 export const useWalletNavBack = () => {
   const navigation = useWalletNavigation();
   const { end } = useWalletSession();

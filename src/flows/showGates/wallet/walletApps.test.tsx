@@ -26,7 +26,7 @@ const sessionWith = (accounts: string[], lifetime = 3600) => ({
   peer: { metadata: { redirect: { native: 'rainbow://' } } },
 });
 let sessions: object[] = [];
-/** How the wallet answers what it was asked last. */
+/** Answers or refuses the latest request to the wallet. */
 let wallet: { answer(value: unknown): void; refuse(failure: object): void };
 const askWallet = () =>
   new Promise((answer, refuse) => {
@@ -39,7 +39,7 @@ const client = Object.assign(new EventEmitter(), {
   disconnect: jest.fn(async (_params: object) => {}),
 });
 
-/** Gives the wallet, or the failure. */
+/** Opens the chooser. `outcome` resolves to the wallet, or to the error. */
 const connect = async () => {
   const outcome = connectWalletApp().catch((failure) => failure);
   await screen.findByText('Choose your wallet app');

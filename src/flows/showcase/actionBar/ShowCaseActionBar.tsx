@@ -11,7 +11,7 @@ import { useIsHostInGreenRoom } from '@/flows/showcase/greenRoom/useIsHostInGree
 import { ShowCaseCommonActionButtons } from './ShowCaseCommonActionButtons';
 import { useBidButtonTurns } from './useBidButtonTurns';
 
-/** Only hosts load it. */
+/** Loaded lazily, because only hosts need it. */
 const GoLiveButton = lazy(() => import('@/flows/showcase/greenRoom/WiredGoLiveButton'));
 
 const ShowActionBar = () => {
@@ -32,7 +32,7 @@ const ShowActionBar = () => {
   );
 };
 
-/** What one can do at the foot of a show. On wide layouts the round buttons stand elsewhere. */
+/** The controls at the bottom of a show. On wide layouts the round buttons are elsewhere. */
 export const ShowCaseActionBar = () =>
   useIsHostInGreenRoom() ? (
     <Suspense>

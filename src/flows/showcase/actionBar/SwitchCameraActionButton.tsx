@@ -27,7 +27,7 @@ const SwitchCameraIcon = drawIcon({
   ),
 });
 
-/** This device sends the show, or is its guest's. */
+/** True if this device broadcasts the show, as its host or as a guest. */
 export const useEnableSwitchCameraAvailable = () => {
   const show = useCurrentShow();
   const device = useDeviceId();

@@ -15,7 +15,7 @@ import { useStableRef } from '@/services/observables/useStableRef';
 import { useEnableSwitchCameraAvailable } from './SwitchCameraActionButton';
 
 const WIDEST_INPUT = 310;
-/** Left and right of the bar. */
+/** The space left and right of the bar, together. */
 const EDGES = 40;
 const ROUND_BUTTON = 53;
 const LEAST_BID_BUTTON = 93;
@@ -36,11 +36,11 @@ export const useBidButtonTurns = () => {
   const underlayOpacity = useSharedValue(1);
 
   useEffect(() => {
-    // Whoever is writing goes on: the bid button would come up under the finger that sends. Android's Back closes the
-    // keyboard, but leaves the field focused.
+    // Don't open the bid button while the user is typing: it would appear under the finger that presses "Send".
+    // Android's Back closes the keyboard, but leaves the field focused.
     const isInField =
       commentInput.current?.isFocused() && (Platform.OS !== 'android' || Keyboard.isVisible());
-    // At a desk the field keeps the focus after each comment, and opens again with the next letter.
+    // In desktop browsers the field keeps the focus after each comment, and opens again with the next letter.
     const isWriting = isInField && !(isDesktopBrowser() && !commentText$.value);
     const opens = hasBidButton && !isWriting;
     setBidOpen(opens);

@@ -2,7 +2,7 @@ import type { ViewStyle } from 'react-native';
 
 export type ActionButtonsOrientation = 'horizontal' | 'vertical';
 
-/** What stands between the round buttons of a show room. Beside the bid button there is little room. */
+/** The margin between the round buttons of a show room, which is smaller beside the bid button. */
 export const useCommonActionButtonStyle = (
   orientation: ActionButtonsOrientation,
   options?: { withBidButton: boolean },

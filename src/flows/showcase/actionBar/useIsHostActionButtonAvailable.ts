@@ -3,7 +3,7 @@ import { isSeller } from '@/domain/profile/isSeller';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
 
-/** The show on air, or announced, is the signed-in user's own. An event has actions for every seller. */
+/** True if the live or announced show is the signed-in user's own. On an event, true for every seller. */
 export const useIsHostActionButtonAvailable = () => {
   const show = useCurrentShow();
   const userId = useCurrentUserId();

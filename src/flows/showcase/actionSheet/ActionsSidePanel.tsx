@@ -11,14 +11,14 @@ import { useIsCurrentShowNested } from '@/appComponents/currentShow/useCurrentSh
 import { DesktopActionsFlowContext } from '@/appComponents/showSheet/DesktopActionsFlowContext';
 import { SecondPressGuard } from '@/components/actions/SecondPressGuard';
 
-/** The round buttons stand to the right of the panel. */
+/** Width of the column with the show's round buttons, to the right of the panel. */
 const BUTTONS_WIDTH = 70;
 const NO_INSETS = { top: 0, right: 0, bottom: 0, left: 0 };
 const NO_FRAME = { x: 0, y: 0, width: 0, height: 0 };
 const IN_SIDE_PANEL = {};
 
 interface ActionsSidePanelProps {
-  /** On phones it is no panel: the sheet in it lies over the show. */
+  /** False on phones: `children` are then a sheet over the show instead of a panel beside it. */
   isBeside: boolean;
   children: ReactNode;
 }
@@ -36,14 +36,14 @@ const usePlace = (isBeside: boolean) => {
   return isBeside ? [styles.place, besideShow] : StyleSheet.absoluteFill;
 };
 
-/** Takes the second press where the sheet comes by itself, or has just gone: on phones in the whole show. */
+/** Blocks presses for a moment after a page has opened by itself or a task has ended: on phones in the whole show. */
 export const SidePanelGuard = ({ isBeside }: Pick<ActionsSidePanelProps, 'isBeside'>) => (
   <View pointerEvents="box-none" style={usePlace(isBeside)}>
     <SecondPressGuard />
   </View>
 );
 
-/** Where the show's action sheet stands when there is room beside the show. */
+/** Holds the show's action sheet: as a panel beside the show if there is room, otherwise over the show. */
 export const ActionsSidePanel = ({ isBeside, children }: ActionsSidePanelProps) => {
   const insets = useSafeAreaInsets();
   const frame = useSafeAreaFrame();

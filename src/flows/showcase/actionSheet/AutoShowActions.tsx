@@ -15,7 +15,10 @@ import { isOnAir } from '@/services/video/onAir$';
 import { presentRequested } from './presentRequested';
 import { useAuctionBesideShow } from './useAuctionBesideShow';
 
-/** Opens what the link to the show asked for; beside a wide show, what it sells and auctions. */
+/**
+ * Opens the page that the show's link asks for. Without one, wide windows open the show's products, or the catalog for
+ * the host. In wide windows, running auctions open by themselves too.
+ */
 export const AutoShowActions = memo(() => {
   const { actions, isPresentingActions } = useShowCaseContext();
   const services = useServiceFactory();
@@ -28,13 +31,13 @@ export const AutoShowActions = memo(() => {
   const isWideDesktop = useIsWideDesktopLayout();
   const hasListings = !!useLatestListings(show)?.length;
   const isInitialShow = useIsInitialIndex();
-  /** A push's card or a wish can lead to the show that is open already: its new parameters are a new request. */
+  /** The parameters handled last. New ones are a new request: a notification can lead to the show already open. */
   const actedOn = useRef<typeof params>(undefined);
 
   const canAct = isInitialShow && (showInfo(show).isActive || (present && viewingPastShow));
   useEffect(() => {
     if (!canAct || (present ? actedOn.current === params : actedOn.current)) return;
-    // Whoever has opened something by then is left to it.
+    // Doesn't cover anything that the user has opened meanwhile.
     const offer = (screen: '_catalogs' | '_listings') =>
       afterInteractions(
         () =>
@@ -42,7 +45,7 @@ export const AutoShowActions = memo(() => {
       );
     if (present) presentRequested(present, show, actions, services).catch(onErrorIgnore);
     else if (isPresentingActions.value) actedOn.current = params;
-    // It would lie over the button with which a host who comes by goes on.
+    // The panel would cover the "Resume" button of a host who returns to the paused show.
     else if (isHost && hasPaused && !isOnAir(showInfo(show).identifier)) return;
     else if (isWideDesktop && isHost) offer('_catalogs');
     else if (isWideDesktop && !isNested && hasListings) offer('_listings');

@@ -17,7 +17,7 @@ import { ViewerSettingsScreens } from '@/flows/showcase/viewerSettings/ViewerSet
 
 /**
  * Every screen of the show's action sheet: one line for each feature's map.
- * A map only names its screens, with `wrapLazyNavigatorScreen(lazy(() => import(...)))`: their code loads when opened.
+ * Most screens are declared with `wrapLazyNavigatorScreen(lazy(() => import(...)))`: their code loads when opened.
  */
 export const ShowCaseActionScreens = {
   ...ListingDetailScreens,

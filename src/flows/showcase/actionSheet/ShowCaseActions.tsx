@@ -11,11 +11,11 @@ const Sheet = lazy(() => import('./WiredShowCaseActionsFlow'));
 
 interface SheetOnItsWayProps {
   earlyRequest: EarlyRequest;
-  /** Its code did not arrive. The next wish asks for it anew, and so does the line when it is back. */
+  /** Set if the sheet's code failed to load. The next request to open it tries again, and so does a new connection. */
   failure?: ErrorFallbackProps;
 }
 
-/** Nobody taps in vain: the last wish is kept until there is a sheet to open. */
+/** Stands in for the sheet until its code has loaded, and keeps the last request to open a page. */
 const SheetOnItsWay = ({ earlyRequest, failure }: SheetOnItsWayProps) => {
   useImperativeHandle(useShowCaseContext().actions, () => ({
     navigator: null,
@@ -38,7 +38,7 @@ const SheetOnItsWay = ({ earlyRequest, failure }: SheetOnItsWayProps) => {
   return null;
 };
 
-/** The show's action sheet, whose code comes after the show. */
+/** The show's action sheet, whose code loads after the show. */
 export const ShowCaseActions = (props: ShowCaseActionsProps) => {
   const earlyRequest: EarlyRequest = useRef(undefined);
   const MissingSheet = useStableRef(() => (failure: ErrorFallbackProps) => (

@@ -37,12 +37,12 @@ export const ShowCaseActionsFlow = memo((props: ShowCaseActionsFlowProps) => {
   const isMobile = useIsMobileLayout();
   const isWideDesktop = useIsWideDesktopLayout();
   const [opening, setOpening] = useState<Opening>();
-  /** Counts what nobody expects under the finger: a page that opens by itself, and the show behind an ended task. */
+  /** Counts the pages that open by themselves and the tasks that end. Each starts a guard against stray presses. */
   const [surprises, setSurprises] = useState(0);
   const container = useNavigationContainerRef<ShowCaseActionParamList>();
   const sheet = useRef<SnapBottomSheetHandle>(null);
   const pendingResult = useRef<unknown>(undefined);
-  /** Known at once: a second screen may be asked for before the first is drawn. */
+  /** `opening`, but up to date at once: a second screen may be requested before the first is rendered. */
   const opened = useRef<Opening>(undefined);
   const isSinking = useRef(false);
   const isAskedFor = useRef(false);
@@ -58,7 +58,7 @@ export const ShowCaseActionsFlow = memo((props: ShowCaseActionsFlowProps) => {
       container.dispatch(StackActions.push(screen, params));
     })
       .pipe(retry({ count: 5, delay: 500 }), takeUntil(closed$))
-      // biome-ignore lint/suspicious/noConsole: a screen that nobody will see
+      // biome-ignore lint/suspicious/noConsole: the requested screen could not be opened
       .subscribe({ error: ({ message }: Error) => console.warn(message) });
 
   const close = usePersistFn(() => {
@@ -71,12 +71,12 @@ export const ShowCaseActionsFlow = memo((props: ShowCaseActionsFlowProps) => {
   });
   const slideDown = usePersistFn(() => sheet.current?.snapTo(0));
 
-  /** Says at once what stands there now: others may wait for the same moment. */
+  /** Reports the new screens immediately, so that nothing else that waits for the sheet to be free opens as well. */
   const present = usePersistFn((request: Opening) => {
     isAskedFor.current = !request.opensByItself;
     if (request.opensByItself) setSurprises((count) => count + 1);
     if (isSinking.current) {
-      // It turns round, and forgets what it was closed on.
+      // The closing sheet slides up again, with only the new screen in it.
       container.resetRoot({ routes: [{ name: request.screen, params: request.params }] });
       sheet.current?.snapTo(1);
       onScreensChange?.([request.screen]);

@@ -29,9 +29,9 @@ import { sheetRouter } from './sheetRouter';
 interface ShowCaseNavigatorProps {
   initialScreen: keyof ShowCaseActionParamList;
   initialParams?: object;
-  /** The next screen comes from a press, wherever that was. */
+  /** Whether the next screen opens on the user's request, and not by itself. */
   isAskedFor: RefObject<boolean>;
-  /** The first screen was left. */
+  /** Called when the user goes back from the first screen. */
   onDismiss: () => void;
   onScreensChange?: (screens: SheetScreens) => void;
   ref: NavigationContainerRefWithCurrent<ShowCaseActionParamList>;
@@ -39,7 +39,7 @@ interface ShowCaseNavigatorProps {
 
 const Stack = createStackNavigator<ShowCaseActionParamList>();
 
-/** In ms. A press of Back so soon after a result has come was meant for the page before. */
+/** In ms. Back pressed this soon after a result has appeared was meant for the page before it. */
 const SAME_WISH = 800;
 
 interface SheetPageProps extends Pick<ShowCaseNavigatorProps, 'isAskedFor'> {
@@ -57,7 +57,7 @@ const SheetPage = ({ isAskedFor, name, resultCameAt, children }: PropsWithChildr
   );
 };
 
-/** The sheet's own pages, apart from the app's: the show stays where it is. */
+/** The sheet's own navigator, separate from the app's, so that the show stays open behind it. */
 export const ShowCaseNavigator = memo(
   ({ initialScreen, initialParams, isAskedFor, onDismiss, onScreensChange, ref }: ShowCaseNavigatorProps) => {
     const root = useRootNavigation();
@@ -70,10 +70,10 @@ export const ShowCaseNavigator = memo(
     const resultCameAt = useRef(0);
     const isBesideShow = useIsWideDesktopLayout() && isWeb;
     useOnBack(() => {
-      // Gone unread, it would only come up at the next purchase.
+      // A result closed unread would only show up again at the next purchase.
       if (isResult(ref.current?.getCurrentRoute()?.name) && Date.now() - resultCameAt.current < SAME_WISH)
         return;
-      // The panel of a wide window covers nothing: from what opens there by itself, the browser's Back leaves the show.
+      // In wide windows the panel covers nothing. With only its first screen and auctions in it, Back leaves the show.
       const [first, ...further] = screensOf(ref);
       const hasOnlyOpened = first === initialScreen && further.every((screen) => screen === '_auctionBiding');
       if (isBesideShow && hasOnlyOpened) return false;
@@ -82,7 +82,7 @@ export const ShowCaseNavigator = memo(
 
     const onUnhandledAction = ({ type, payload }: NavigationAction) => {
       if (type === 'POP') onDismiss();
-      // A page that the sheet lacks is one of the app's.
+      // A page that the sheet doesn't have belongs to the app's navigator.
       else if (payload && 'name' in payload) root.dispatch({ type, payload });
     };
     return (
@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
 const screenOptions: StackNavigationOptions = {
   animation: 'slide_from_right',
   detachPreviousScreen: false,
-  // It would take the cursor from whoever is writing a comment; in browsers `usePageFocus` moves it instead.
+  // In browsers it would take the focus from a comment being written, so `usePageFocus` moves the focus instead.
   keyboardHandlingEnabled: !isWeb,
   headerStyle: styles.header,
   headerShadowVisible: false,

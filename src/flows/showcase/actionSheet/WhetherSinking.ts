@@ -1,7 +1,7 @@
 import { type RefObject, useContext, useEffect, useRef } from 'react';
 import { SheetDragContext } from '@/components/sheets/SheetDragContext';
 
-/** Knows whether the sheet that it is put into is on its way down, whatever closes it. */
+/** Keeps `answer` true while the surrounding sheet slides down, whatever has closed it. */
 export const WhetherSinking = ({ answer }: { answer: RefObject<boolean> }) => {
   const isOpen = useContext(SheetDragContext)?.isOpen ?? false;
   const wasOpen = useRef(false);

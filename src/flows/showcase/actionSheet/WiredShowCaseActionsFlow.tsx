@@ -15,9 +15,9 @@ import { ShowCaseActionsFlow } from './ShowCaseActionsFlow';
 export type EarlyRequest = RefObject<Parameters<ShowCaseActionsHandle['present']> | undefined>;
 
 export interface ShowCaseActionsProps {
-  /** Another show of the row is on view. */
+  /** True for the shows before and after the one in view: phones keep them mounted. */
   isHidden: boolean;
-  /** Whoever opens the show knows that it may be over. */
+  /** True if the user has opened a past show, and needn't be told that it is over. */
   viewingPastShow?: boolean;
 }
 
@@ -34,7 +34,7 @@ const WiredShowCaseActionsFlow = ({
   const { actions, commentInput, isPresentingActions, sheetScreens$ } = useShowCaseContext();
   const onPresent = usePersistFn(() => {
     isPresentingActions.next(true);
-    // The sheet hears only of a keyboard that comes, and would lie under the one of a comment.
+    // The sheet only notices a keyboard that opens after it, so the comment field's keyboard would cover it.
     if (isMobile) commentInput.current?.blur();
   });
   const onDismiss = useCallback(() => isPresentingActions.next(false), [isPresentingActions]);
@@ -61,7 +61,7 @@ const WiredShowCaseActionsFlow = ({
       {!isHidden && (
         <>
           <ShowIsOverMonitor viewingPastShow={viewingPastShow} />
-          {/* Before there is a sheet, the second question would take the place of the first. */}
+          {/* Not before the sheet has loaded: until then, only the latest request to open a page is kept. */}
           <WiredReceiveSendItemPreviewMonitor />
           <WiredAddShippingAddressReminderMonitor />
           <WiredReceiveGiftReminderMonitor />

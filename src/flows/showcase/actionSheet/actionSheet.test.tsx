@@ -185,7 +185,7 @@ test.each([
 
     await open('_receiveSendItem');
     await replaceWith('_purchaseSuccess');
-    // No way leads back to the question.
+    // Going back can't lead to the offer that was paid.
     expect(sheetScreens$.value).toEqual([...below, '_purchaseSuccess']);
     await end();
     expect(sheetScreens$.value).toEqual([...below, '_receivedGift']);

@@ -82,7 +82,7 @@ const startAuction = (id: string) =>
 const endAuction = (id: string) =>
   documents.update(`liveStreams/kiln/auctions/${id}`, { status: LiveStreamAuctionStatus.Closed });
 const goBack = () => act(async () => room.actions.current?.navigator?.goBack());
-/** From the first page of the panel to the one in front. */
+/** Waits until exactly these pages are open in the panel, the last one on top. */
 const shows = (...screens: string[]) =>
   waitFor(() => expect(room.sheetScreens$.value).toEqual(screens), { timeout: 3000 });
 

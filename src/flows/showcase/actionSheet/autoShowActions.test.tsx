@@ -60,7 +60,7 @@ const room = (show: CurrentShow, index = 0): ReactElement =>
     <ShowCaseNavigatorProvider />,
     <Sheet />,
   );
-/** Does something, and waits until the room has answered. */
+/** Runs `work`, and waits until the page has reacted. */
 const after = (work: () => unknown) =>
   act(async () => {
     await work();

@@ -29,7 +29,7 @@ const reportListingView =
     if (type === 'upcomingShow') events.upcomingShowItemDetailPageViewed();
   };
 
-/** Opens a listing as its document has it. */
+/** Opens the page of a listing, or alerts that it is gone. */
 export const showListing = (
   actions: Actions,
   snapshot: DocumentSnapshot<Listing> | null,
@@ -84,12 +84,12 @@ const presentGiveaway = async (
   const showRef = CurrentShow.toShowRef(show);
   const giveaway =
     isGiveawayAvailableShowRef(showRef) && (await firstValueFrom(giveaways.getGiveawayById(showRef, id)));
-  // "You've Won" leads here too, and nothing is to cover the page on which the winner accepts.
+  // The "You've Won" notification leads here too, and must not cover the page on which the winner accepts the prize.
   const isAccepting = actions.current?.navigator?.getCurrentRoute()?.name === '_giveaway_confirmReceived';
   if (giveaway && !isAccepting) presentWhenSettled(actions, ...giveawayPageFor(giveaway));
 };
 
-/** What a link to a show can ask for, as "listing_<id>". What does not suit the show opens nothing. */
+/** Opens what a link to a show asks for, such as "listing_<id>". A request that doesn't fit the show is ignored. */
 export const presentRequested = async (
   request: string,
   show: CurrentShow,

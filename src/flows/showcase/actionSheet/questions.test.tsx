@@ -35,7 +35,7 @@ import WiredShowCaseActionsFlow from './WiredShowCaseActionsFlow';
 interface Checkout {
   succeed: () => void;
   fail: () => unknown;
-  /** The buyer is a guest who has paid, and wants an account. */
+  /** Simulates a guest who has paid and wants an account: opens the page for the SMS code. */
   askForCode: () => void;
 }
 const checkouts: Checkout[] = [];
@@ -153,7 +153,7 @@ const open = async (...screens: SheetScreens) => {
     await pass(1);
   }
 };
-/** Answers, or reads, what is in front. */
+/** Ends the page in front, as if the user had answered or read it. */
 const finish = async () => {
   act(() => room.actions.current?.finish());
   for (let second = 0; second < 2; second++) await pass(1);
@@ -295,7 +295,10 @@ test('a guest who closes the sheet instead of entering the code reads of the ord
   expect(front()).toBe('_purchaseSuccess');
 });
 
-/** Of the phone, from before the show opens: answers what stands in front some seconds after a press. */
+/**
+ * The phone's back button; call this before the show opens. The returned function presses it and resolves to the
+ * screen in front after so many seconds.
+ */
 const backButton = () => {
   const listen = jest.spyOn(BackHandler, 'addEventListener');
   return async (seconds: number) => {

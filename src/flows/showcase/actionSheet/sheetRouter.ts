@@ -2,7 +2,7 @@ import type { NavigationAction, ParamListBase, Router, StackNavigationState } fr
 import { withoutPaid } from '@/appComponents/showSheet/afterPaying';
 import { openOnce } from '@/components/navigation/openOnce';
 
-/** The stack of the show's sheet: neither a double press nor the way back leads to a second payment. */
+/** Router for the show's sheet, in which neither a double press nor going back can lead to a second payment. */
 export const sheetRouter = <ParamList extends ParamListBase, Action extends NavigationAction>(
   original: Router<StackNavigationState<ParamList>, Action>,
 ): Partial<Router<StackNavigationState<ParamList>, Action>> => {

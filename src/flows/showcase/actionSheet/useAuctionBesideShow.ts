@@ -11,14 +11,14 @@ import { showInfo } from '@/domain/show/showInfo';
 import { useAuctionAnswer } from '@/flows/showcase/auction/context/useAuctionMoment';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 
-/** Beside a wide show each running auction opens by itself, once, and never over what the viewer has opened. */
+/** In wide windows, opens each running auction beside the show: once, and never over what the viewer has opened. */
 export const useAuctionBesideShow = () => {
   const { actions, sheetScreens$ } = useShowCaseContext();
   const show = useCurrentShow();
   const isHost = useIsHost();
   const isNested = useIsCurrentShowNested();
   const isWideDesktop = useIsWideDesktopLayout();
-  // What the show sells opens first, and stands there again after the auction.
+  // The show's products open first, so that they are there again after the auction.
   const areListingsKnown = useLatestListings(show) !== null;
   const canOpen = showInfo(show).isActive && isWideDesktop && !isHost && !isNested && areListingsKnown;
   const auctionId = useAuctionAnswer((now) => (isAuctionOver(now) ? undefined : now.auction?.id));
@@ -26,9 +26,9 @@ export const useAuctionBesideShow = () => {
   const seenAuctionId = useRef<string>(undefined);
 
   useEffect(() => {
-    // Whoever goes on from it, to add a card for example, finds it again after that.
+    // A page opened on top of the auction, to add a card for example, may close both: the auction then opens again.
     if (screens.slice(0, -1).includes('_auctionBiding')) seenAuctionId.current = undefined;
-    // One that seemed over may go on, and its page has closed by itself.
+    // An auction that seemed over may continue: its page has closed by then, and must open again.
     if (!auctionId) seenAuctionId.current = undefined;
     if (!canOpen || !auctionId || seenAuctionId.current === auctionId) return;
     const isFree = () => {

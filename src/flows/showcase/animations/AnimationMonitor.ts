@@ -27,7 +27,7 @@ const firstPurchaseOf = ({ listing, seller, buyer }: FirstPurchase): ShowAnimati
   profile: buyer,
 });
 
-/** The first at once; of those that come too soon after it only the last. */
+/** Lets the first request through at once, and of those that follow within `ONE_PER` ms only the last. */
 const paced = (requests$: Observable<ShowAnimationRequest>) =>
   requests$.pipe(throttleTime(ONE_PER, undefined, { leading: true, trailing: true }));
 
@@ -50,7 +50,7 @@ const watch = (liveStreamId: string) => {
   return merge(gifts$, paced(latestIn<FirstPurchase>('purchases', true).pipe(map(firstPurchaseOf))));
 };
 
-/** Celebrates what happens in a live show from now on. */
+/** Plays an animation for new gifts in a live show, and on iOS also for first purchases from its seller. */
 export const AnimationMonitor = () => {
   const liveStreamId = useLiveStreamIdDangerously();
   const { animationsRef } = useShowCaseContext();

@@ -10,7 +10,7 @@ export interface PlayingAnimationProps {
   onFinish: () => void;
 }
 
-/** Ends with the last of its layers. */
+/** Plays all layers at once. Calls `onFinish` when the last of them has ended. */
 const PlayingAnimation = ({ animation, sound, onFinish }: PlayingAnimationProps) => {
   const { loopbackAudioMixing$ } = useShowCaseContext();
   const finished = useRef(0);

@@ -11,7 +11,7 @@ interface Entry extends Pick<PlayingAnimationProps, 'animation' | 'sound'> {
   id: number;
 }
 
-/** A layer over the whole show room on which celebrations play, the latest on top. */
+/** A layer over the whole show, on which celebrations play, the latest on top. */
 export const ShowCaseAnimationsComponent = ({ ref }: { ref?: Ref<ShowCaseAnimationsHandle> }) => {
   const [playing, setPlaying] = useState<Entry[]>([]);
   useImperativeHandle(

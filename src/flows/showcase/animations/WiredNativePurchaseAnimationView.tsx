@@ -3,7 +3,7 @@ import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { PurchaseAnimationView } from '@/components/platform/PurchaseAnimationView';
 
-/** Buyer and seller meet over a live show, on iPhones and iPads. */
+/** On iOS, plays the purchase animation, with buyer and seller, over a live show. */
 export const WiredNativePurchaseAnimationView = () => {
   const { tolvPurchaseAnimationRef } = useShowCaseContext();
   const { type } = useCurrentShow();

@@ -18,7 +18,7 @@ import { prepareAnimation } from './prepareAnimation';
 const hub = createHub();
 provideCloud(openClient(hub));
 
-/** Phones have it built in. */
+/** React Native has this class built in, Node doesn't. */
 class FileReader {
   result = '';
   onload?: () => void;

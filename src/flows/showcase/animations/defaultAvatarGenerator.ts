@@ -28,7 +28,7 @@ export const DefaultAvatarBgColors = [
 
 const anyColor = () => DefaultAvatarBgColors[Math.floor(Math.random() * DefaultAvatarBgColors.length)] ?? '';
 
-/** The address of a picture with somebody's initials. */
+/** Returns the URL of a picture with the user's initials. */
 export const defaultAvatarGenerator = (
   firstName: string | null | undefined,
   lastName: string | null | undefined,

@@ -4,7 +4,7 @@ import { readAsDataURI } from '@/services/media/readAsDataURI';
 
 const debug = makeDebug('showcase:animations');
 
-/** The picture itself as text. A failed fetch is forgotten, so that the next call tries again. */
+/** Fetches a picture as a data URI, once for each URL. A failure isn't cached, so the next call tries again. */
 export const fetchDataURI = memoize(async (address: string) => {
   const answer = await fetch(address);
   if (!answer.ok) throw new Error(`${address} answers ${answer.status}`);

@@ -12,13 +12,13 @@ const replaceTexts = (node: unknown, texts: Record<string, string>): unknown => 
 };
 
 interface Filling {
-  /** Data URIs by picture slot. */
+  /** Data URIs of the pictures, by the id of the template's asset that each one replaces. */
   pictures: Record<string, string>;
-  /** By the placeholder that stands in the template. */
+  /** Replacement texts, keyed by the placeholder in the template. */
   texts: Record<string, string>;
 }
 
-/** A copy of the template with these pictures and words in it. */
+/** Returns a copy of the template with these pictures and texts in it. */
 export const fillTemplate = (
   template: AnimationDocument,
   { pictures, texts }: Filling,

@@ -19,7 +19,7 @@ const background: AnimationLayer[] = isWeb ? [] : [{ source: base }];
 const faceOf = ({ avatar, firstName, lastName }: Partial<Profile>) =>
   avatar || defaultAvatarGenerator(firstName, lastName);
 
-/** What to play for a request, the lowest layer first. */
+/** Resolves to the layers to play for a request, the lowest first. */
 export const prepareAnimation = async (request: ShowAnimationRequest): Promise<AnimationLayer[]> => {
   switch (request.type) {
     case 'gift': {

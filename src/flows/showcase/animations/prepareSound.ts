@@ -3,7 +3,7 @@ import { isWeb } from '@/services/environment';
 
 const sounds = { ding: require('@assets/shows/celebrations/ding.wav') };
 
-/** Where the video engine finds the sound. */
+/** Resolves to the file or URL from which the video engine plays the sound. */
 export const prepareSound = async (name: keyof typeof sounds) => {
   const sound = Asset.fromModule(sounds[name]);
   if (!isWeb) await sound.downloadAsync();

@@ -2,7 +2,7 @@ import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { imageResize } from '@/components/images/imageResize';
 import { avatarPreview } from '@/components/images/imageSizes';
 
-/** A small copy of the picture, as text: always a square PNG, the one form that the player draws here. */
+/** Resolves to a small copy of the picture, as a data URI: a square PNG. */
 export const processImage = async (address: string, width = 500) => {
   const picture = await ImageManipulator.manipulate(imageResize(address, avatarPreview) ?? address)
     .resize({ width, height: width })

@@ -11,7 +11,7 @@ export interface ActionButtonProps {
   text?: string;
   /** A circle instead of a pill. */
   iconOnly?: boolean;
-  /** While pressed; 1 means that it does not fade. */
+  /** The opacity while pressed. With 1, the button doesn't fade. */
   activeTouchOpacity?: number;
   disabled?: boolean;
   onPress?: () => void;
@@ -23,7 +23,7 @@ export interface ActionButtonProps {
 
 export const kActionButtonSize = 50;
 
-/** The dark glass on which the controls of the show room stand. Without anything to press it only holds them. */
+/** A dark, translucent button of the show room. Without a press handler it is only the background of its children. */
 export const ActionButton = ({
   role = 'button',
   text,
@@ -76,6 +76,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  // Browsers draw what has a place of its own over texts and drawings that have none.
+  // Browsers paint positioned elements over unpositioned text and icons.
   shade: { zIndex: -1, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
 });

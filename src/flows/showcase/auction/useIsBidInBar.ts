@@ -2,7 +2,10 @@ import { useIsCurrentShowNested } from '@/appComponents/currentShow/useCurrentSh
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useIsWideDesktopLayout } from '@/components/layout/useIsWideDesktopLayout';
 
-/** The bid button stands in the bar at the show's foot, unless the auction's page has room beside the video. */
+/**
+ * Whether the bar at the bottom of the show has a bid button. On wide layouts viewers bid on the auction's page instead
+ * if it has room beside the video, or if the show is part of another page.
+ */
 export const useIsBidInBar = () => {
   const isMobile = useIsMobileLayout();
   const hasRoomBeside = useIsWideDesktopLayout();

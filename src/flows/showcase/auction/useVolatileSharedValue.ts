@@ -1,7 +1,7 @@
 import { type DependencyList, useLayoutEffect, useRef } from 'react';
 import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 
-/** A property on the UI thread, with what it was before. The first call of `onChange` has nothing before it. */
+/** Mirrors a value to the UI thread, with its previous value. In the first call of `onChange`, `previous` is null. */
 export const useVolatileSharedValue = <T>(
   value: T,
   onChange?: (value: T, previous: T | null) => void,

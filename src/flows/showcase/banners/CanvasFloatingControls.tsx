@@ -22,13 +22,13 @@ const useWatcher = ({ primary }: LiveStream, guest: LiveStreamUser) => {
 export interface CanvasFloatingControlsProps extends KeyboardReports {
   liveStream: LiveStream;
   guest: LiveStreamUser;
-  /** Where the video stands in the room. */
+  /** The video's left edge and height in the room. */
   visibleArea: { left: number; height: number };
-  /** Where a phone's one banner stands; nothing once it has gone. */
+  /** Phones only: called with the layout of the guest's banner, and with undefined when it is removed. */
   onBannerBelowLayout?: (place: LayoutRectangle | undefined) => void;
 }
 
-/** Names the two streamers of a call over their pictures. */
+/** Shows the streamers' names over their videos during a call: both on wide layouts, only the guest's on phones. */
 export const CanvasFloatingControls = ({
   liveStream,
   guest,
@@ -45,7 +45,7 @@ export const CanvasFloatingControls = ({
   const [layout, setLayout] = useState<LayoutRectangle>();
   useEffect(() => {
     if (!isMobile || !layout) return;
-    // A browser tells of a new size only, not of a new place.
+    // Browsers call `onLayout` only for a new size, not for a new position.
     onBannerBelowLayout?.({ ...layout, y: tops.middle });
     return () => onBannerBelowLayout?.(undefined);
   }, [isMobile, layout, tops.middle, onBannerBelowLayout]);

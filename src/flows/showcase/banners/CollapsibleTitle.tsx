@@ -6,11 +6,11 @@ import { Typography } from '@/components/look/Typography';
 
 interface CollapsibleTitleProps {
   title: string;
-  /** Not told of a title that has but one line. */
+  /** Called when the title has been collapsed or expanded, but never for one that fits on one line. */
   onCollapsed: (isCollapsed: boolean) => void;
 }
 
-/** One line; a press shows all of them, the next one hides them again. */
+/** A title that is cut to one line. A press expands it, and the next one collapses it again. */
 export const CollapsibleTitle = ({ title, onCollapsed }: CollapsibleTitleProps) => {
   const { rpx } = useResponsiveContext();
   const [isCollapsed, setIsCollapsed] = useState(true);
@@ -18,7 +18,7 @@ export const CollapsibleTitle = ({ title, onCollapsed }: CollapsibleTitleProps) 
   const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     const before = height.current;
     height.current = layout.height;
-    // A new width alone, as of a font that has just come, collapses nothing.
+    // A change of the width alone doesn't count, for example when a font has loaded.
     if (before !== undefined && before !== layout.height) onCollapsed(before > layout.height);
   };
   return (

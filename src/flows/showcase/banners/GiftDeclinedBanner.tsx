@@ -14,7 +14,7 @@ import { GiftDeclinedBannerView } from './GiftDeclinedBannerView';
 const LEAVING = 300;
 const DISTANCE = 30;
 
-/** Comes from above and leaves downwards. */
+/** Slides its children in from above, and out downwards. */
 const Passing = ({ isLeaving, children }: PropsWithChildren<{ isLeaving: boolean }>) => {
   const { rpx } = useResponsiveContext();
   const place = useSharedValue(-1);
@@ -48,7 +48,7 @@ const useGiftInTurn = (liveStreamId: string) => {
   return { shown, isLeaving };
 };
 
-/** Tells a giver who declined; each gift goes once its order was looked at. */
+/** Shows a sender who declined their gift. Each gift disappears once the user has opened its order. */
 export const GiftDeclinedBanner = ({ liveStreamId }: { liveStreamId: string }) => {
   const navigation = useAppModalNavigation();
   const { shown, isLeaving } = useGiftInTurn(liveStreamId);
@@ -57,7 +57,7 @@ export const GiftDeclinedBanner = ({ liveStreamId }: { liveStreamId: string }) =
     useCallback(() => {
       const [id, uid] = [opened.current, currentUserId()];
       opened.current = undefined;
-      // Late enough for the eye to be back on the show.
+      // Wait until the show is visible again, so that the user sees the banner go.
       if (id && uid) setTimeout(() => markReminderProcessed(uid, id).catch(onErrorIgnore), 300);
     }, []),
   );

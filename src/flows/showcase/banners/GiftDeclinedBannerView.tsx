@@ -12,7 +12,7 @@ import type { GiftReminder } from '@/flows/showcase/gifting/GiftReminder';
 
 interface GiftDeclinedBannerViewProps {
   reminder: GiftReminder;
-  /** All declined gifts of the show. */
+  /** The number of declined gifts in the show. */
   count: number;
   onPress: () => void;
 }

@@ -5,7 +5,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { useRightEdge } from '@/flows/showcase/controls/useRightEdge';
 import { ShowCaseBanner } from './ShowCaseBanner';
 
-/** The banner in the room's upper left corner, clear of what stands at the right. */
+/** The banner in the room's upper left corner. It ends before the buttons at the right. */
 export const PlacedShowCaseBanner = ({ onLayout }: Pick<ViewProps, 'onLayout'>) => {
   const { rpx } = useResponsiveContext();
   const insets = useSafeAreaInsets();

@@ -29,7 +29,7 @@ const namedBy = (show: CurrentShow, target: StreamerTarget) => {
   };
 };
 
-/** Ends the call between the two streamers of a show; offered to them alone. */
+/** Returns a function that ends the call between a show's host and guest, or undefined if the user isn't in one. */
 const useEndCall = (show: CurrentShow) => {
   const me = useCurrentUserId();
   const { livestreamsService } = useServiceFactory();
@@ -44,13 +44,13 @@ const useEndCall = (show: CurrentShow) => {
 interface SellerBannerProps {
   style?: StyleProp<ViewStyle>;
   isShowAvatars?: boolean;
-  /** Whom the pill of a live show names. */
+  /** The streamer whose name is shown in a live show. */
   liveShowTargetType?: StreamerTarget;
   hideSecondary?: boolean;
   hideTwoWayStreamControl?: boolean;
 }
 
-/** Who sells in the current show. */
+/** Shows the name of the current show's seller. */
 export const SellerBanner = ({
   style,
   isShowAvatars,

@@ -11,14 +11,14 @@ import { GiftDeclinedBanner } from './GiftDeclinedBanner';
 import { RecordingMarker } from './RecordingMarker';
 import { ShowNamePart } from './ShowNamePart';
 
-/** The recording is the host's affair, until it has become a replay. */
+/** Only the host sees that the show is being recorded. */
 const isRecordedBy = (show: CurrentShow, uid: string | undefined) => {
   if (show.type !== 'liveShow' || show.liveStream.primary.userId !== uid) return false;
   const { cloudRecording = {}, masterPlaylist } = show.liveStream;
   return !masterPlaylist && Object.values(cloudRecording).some(({ status }) => status === 'recording');
 };
 
-/** What the show is and who sells: the block at the room's top left. */
+/** The block at the top left of the room, with the show's badges, title and seller. */
 export const ShowCaseBanner = memo(({ style, onLayout }: Pick<ViewProps, 'style' | 'onLayout'>) => {
   const { rpx } = useResponsiveContext();
   const show = useCurrentShow();

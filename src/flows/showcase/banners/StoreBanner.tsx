@@ -46,7 +46,6 @@ interface StoreBannerProps {
   onClose?: () => void;
 }
 
-/** A pill with a seller's name. */
 const StoreBanner = memo(
   ({
     style,

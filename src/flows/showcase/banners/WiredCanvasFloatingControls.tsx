@@ -19,7 +19,7 @@ interface WiredCanvasFloatingControlsProps extends KeyboardReports {
   onTwoWayStreamBannerBelowLayout?: CanvasFloatingControlsProps['onBannerBelowLayout'];
 }
 
-/** Finds out where the video stands, and names its two streamers there. */
+/** Measures where the video is, and shows the names of its two streamers there. */
 export const WiredCanvasFloatingControls = ({
   onTwoWayStreamBannerBelowLayout,
   ...keyboard

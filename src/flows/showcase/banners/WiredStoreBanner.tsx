@@ -7,9 +7,9 @@ import StoreBanner from './StoreBanner';
 interface WiredStoreBannerProps {
   profile: Profile;
   secondaryProfile?: Profile;
-  /** In place of the store's name. */
+  /** Shown instead of the store's name. */
   screenName?: string;
-  /** Names the place for the analytics. */
+  /** The location of the follow button, for analytics. */
   scene: string;
   onPressedClose?: () => void;
   isShowAvatars?: boolean;

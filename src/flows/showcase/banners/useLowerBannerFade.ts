@@ -9,7 +9,7 @@ export interface KeyboardReports {
   onKeyboardDidHide?: () => void;
 }
 
-/** What is typed or bid on phones stands where the lower banner is, and moves up what stood there. */
+/** Hides the lower banner while the keyboard or the price entry pushes other content up to it. */
 export const useLowerBannerFade = ({ onKeyboardDidShow, onKeyboardDidHide }: KeyboardReports = {}) => {
   const bidSheet = useAuctionBidSheet();
   const keyboardOpacity = useSharedValue(1);
@@ -30,7 +30,7 @@ export const useLowerBannerFade = ({ onKeyboardDidShow, onKeyboardDidHide }: Key
     const listening = [Keyboard.addListener(show, onShow), Keyboard.addListener(hide, onHide)];
     return () => {
       for (const listener of listening) listener.remove();
-      // Nobody would hear the keyboard go.
+      // With the listeners gone, nothing else would report that the keyboard closes.
       onHide();
     };
   }, [keyboardOpacity, onKeyboardDidShow, onKeyboardDidHide]);

@@ -25,7 +25,7 @@ import {
 
 const stages = [0, 1, 2, 3];
 
-/** Springs up, drifts away, rests and fades. */
+/** A bolt that springs up, drifts away, rests and fades. */
 const LightingBolt = memo(({ lightingBoltUrls, onFinish }: LightingBoltProps) => {
   const { place, looks, source } = useBoltFlight(lightingBoltUrls);
   const progress = useSharedValue(0);

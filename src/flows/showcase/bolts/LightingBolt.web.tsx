@@ -15,7 +15,7 @@ import {
 const LIFE = RISE.time + DRIFT + REST + FADE;
 const IN_OUT_QUAD = 'cubic-bezier(0.45, 0, 0.55, 1)';
 
-/** The look at a moment of the bolt's life, in ms, and the curve that leads on from it. */
+/** How the bolt looks at `moment`, in ms after its start, and the easing from there to the next keyframe. */
 const keyframe = (moment: number, { presence, x, y, turn }: BoltLook, easing = 'linear'): Keyframe => ({
   offset: moment / LIFE,
   easing,
@@ -23,7 +23,7 @@ const keyframe = (moment: number, { presence, x, y, turn }: BoltLook, easing = '
   transform: `translate(${x}px, ${y}px) scale(${presence}) rotate(${turn}deg)`,
 });
 
-/** A browser has no UI thread for scripts, but runs an animation of opacity and transform without any. */
+/** Uses the browser's own animation, which needs no script while it runs: a browser has no UI thread for worklets. */
 const LightingBolt = memo(({ lightingBoltUrls, onFinish }: LightingBoltProps) => {
   const { place, looks, source } = useBoltFlight(lightingBoltUrls);
   const picture = useRef<HTMLImageElement>(null);

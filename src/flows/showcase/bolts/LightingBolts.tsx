@@ -5,7 +5,7 @@ import LightingBolt from './LightingBolt';
 export interface LightingBoltsProps {
   /** Pictures to draw instead of the built-in bolt. */
   lightingBoltUrls?: string[];
-  /** Each id is a new bolt. */
+  /** Emits an id for each new bolt. */
   trigger: Observable<string>;
 }
 

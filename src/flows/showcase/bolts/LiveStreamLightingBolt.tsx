@@ -4,7 +4,7 @@ import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { LightingBolts, type LightingBoltsProps } from './LightingBolts';
 
-/** Of the area in which bolts fly: width by height. */
+/** Width divided by height of the area in which bolts fly. */
 const aspectRatio = 0.58;
 
 const placeIn = (width: number, height: number): ViewStyle => {

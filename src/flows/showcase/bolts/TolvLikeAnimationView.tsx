@@ -2,7 +2,7 @@ import type { ViewProps } from 'react-native';
 import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
 import { LightingBolts, type LightingBoltsProps } from './LightingBolts';
 
-/** On iPhones and iPads bolts have the whole show room. */
+/** For iOS, where bolts fly over the whole show. */
 export const TolvLikeAnimationView = ({
   style,
   pointerEvents,

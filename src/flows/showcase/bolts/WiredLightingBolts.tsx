@@ -9,7 +9,7 @@ import { LiveStreamLightingBolt } from './LiveStreamLightingBolt';
 import { TolvLikeAnimationView } from './TolvLikeAnimationView';
 import { useLightingBoltSignal } from './useLightingBoltSignal';
 
-/** The cheers of everybody in a live show. */
+/** Draws the bolts that viewers send in a live show. */
 export const WiredLightingBolts = () => {
   const { id, showCustomization } = useCurrentShowAsLiveStreamDangerously();
   const lightingBoltUrls = showCustomization?.lightingBoltImages;

@@ -22,6 +22,6 @@ const BoltButton = ({ lightingBoltRTM, style }: WiredSendLightingBoltActionButto
   );
 };
 
-/** A press cheers; a long one opens what the viewer can quieten. */
+/** A press sends a bolt; a long press opens the viewer's settings for the show. */
 export const WiredSendLightingBoltActionButton = (props: WiredSendLightingBoltActionButtonProps) =>
   useIsSendLightingBoltAvailable() ? <BoltButton {...props} /> : null;

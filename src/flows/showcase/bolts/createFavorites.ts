@@ -2,7 +2,7 @@ import { clientNow, cloud, serverNow, type Timestamp } from '@/services/cloud';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { currentUserId } from '@/services/session/currentUserId';
 
-/** The viewer's own bolts in one live show, written down many at a time. */
+/** Collects the bolts that the viewer sends in a live show, and stores them in batches. */
 export const createFavorites = (liveStreamId: string) => {
   let pending: Timestamp[] = [];
   return {
@@ -23,7 +23,7 @@ export const createFavorites = (liveStreamId: string) => {
         await favorites.add({ userId, timestamp: serverNow, timestamps });
       } catch (failure) {
         onErrorIgnore(failure);
-        pending.push(...timestamps); // the next time takes them along
+        pending.push(...timestamps); // stored with the next batch
       }
     },
   };

@@ -1,7 +1,7 @@
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 
-/** Hosts don't cheer themselves. */
+/** True in live shows, except for their own host. */
 export const useIsSendLightingBoltAvailable = () => {
   const show = useCurrentShow();
   const userId = useCurrentUserId();

@@ -8,10 +8,10 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import type { MessageReader } from '@/services/channels/messageReaders';
 import { currentUserId } from '@/services/session/currentUserId';
 
-/** However many cheer, a device draws ten bolts a second. */
+/** In ms. However many viewers send bolts, a device draws at most ten a second. */
 const AT_MOST_EVERY = 100;
 
-/** An id for each bolt to draw. What comes while nobody looks is gone. */
+/** Emits an id for each bolt to draw. Bolts that arrive while the show isn't on screen are dropped. */
 export const useLightingBoltSignal = ({ myLightingBoltOnly }: { myLightingBoltOnly: boolean }) => {
   const channel = useRTMService()?.lightingBoltRTM;
   const navigation = useNavigation();

@@ -11,7 +11,7 @@ import { createFavorites } from './createFavorites';
 
 const STORE_EVERY = 30_000;
 
-/** Lets a bolt fly on every screen that shows this live show. */
+/** Returns a function that sends a bolt, which then flies over the live show on the screens of its viewers. */
 export const useSendLightingBolt = (lightingBoltRTM: RtmService<LightingBoltMessage>) => {
   const liveStreamId = useLiveStreamIdDangerously();
   const presentLogin = usePresentLogin();

@@ -20,7 +20,7 @@ type ShowChannels = ReturnType<typeof createServices>;
 
 const RTMServiceContext = createContext<ShowChannels | undefined>(undefined);
 
-/** The channels of the open show; nothing until they are ready, and in rooms that have none. */
+/** The channels of the open show; undefined until they are ready, and in rooms without channels. */
 export const useRTMService = () => use(RTMServiceContext);
 
 interface RTMServiceProviderProps {
@@ -29,7 +29,7 @@ interface RTMServiceProviderProps {
   createTokens?: () => Promise<ShowMessageTokens>;
 }
 
-/** Opens the show's message channels and leaves them with the room. */
+/** Joins the show's message channels, and leaves them when the room closes. */
 export const RTMServiceProvider = ({
   show,
   createTokens,
@@ -59,7 +59,7 @@ export const RTMServiceProvider = ({
     return () => {
       isLatest = false;
       const leave = () => Object.values(services).forEach((service) => void service.cleanup());
-      // Where new tokens follow, whoever left first would miss what is said until they are in again.
+      // If the channels are joined again with new tokens, leave only afterwards, so as to miss no message in between.
       opened.then(() => lastOpened.current).then(leave);
     };
   }, [createTokens, type, identifier]);

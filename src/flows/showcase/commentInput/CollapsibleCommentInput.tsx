@@ -25,7 +25,7 @@ export interface CollapsibleCommentInputProps extends CollapseOptions {
   inputRef?: RefObject<TextInput | null>;
   onFocus?: () => void;
   onBlur?: () => void;
-  /** Offers a key that begins a mention. */
+  /** If set, the field has an "@" button that begins a mention. */
   onMentionClicked?: () => void;
   inputPlaceholder?: string;
   inputPlaceholderTextColor?: ColorValue;
@@ -33,7 +33,7 @@ export interface CollapsibleCommentInputProps extends CollapseOptions {
   style?: StyleProp<ViewStyle>;
 }
 
-/** One line to write in, with its send button. In a narrow row it shrinks to an icon. */
+/** A one-line text field with a send button. In a narrow row it shrinks to an icon. */
 export const CollapsibleCommentInput = ({
   text,
   onChange,
@@ -76,7 +76,7 @@ export const CollapsibleCommentInput = ({
         placeholderTextColor={inputPlaceholderTextColor}
         maxLength={inputMaxLength}
         returnKeyType="send"
-        // At a desk one goes on writing; on a phone the keyboard makes room for the show.
+        // On desktops the user can go on writing; on phones the keyboard closes and uncovers the show.
         blurOnSubmit={!isDesktopBrowser()}
         tabIndex={isCollapsed ? -1 : 0}
         style={[bareField, styles.field, isCollapsed && styles.shutField]}
@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
     fontFamily: FontFamily.Medium,
     fontSize: 14,
   },
-  // Android gives no focus to a field without a width.
+  // Android doesn't focus a field without a width: the negative margin leaves it one point.
   shutField: { opacity: 0, paddingLeft: 0, marginRight: -1 },
   mentionKey: {
     width: 24,

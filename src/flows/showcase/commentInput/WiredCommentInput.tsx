@@ -9,7 +9,6 @@ import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { CollapsibleCommentInput, type CollapsibleCommentInputProps } from './CollapsibleCommentInput';
 import { usePostComment } from './usePostComment';
 
-/** Where one joins in the talk of the show. */
 export const WiredCommentInput = (props: CollapsibleCommentInputProps) => {
   const { commentInput, commentText$ } = useShowCaseContext();
   const [text, setText] = useBehaviorSubject(commentText$);

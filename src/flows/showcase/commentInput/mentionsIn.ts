@@ -1,7 +1,7 @@
 import type { PendingMention } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 import type { CommentMention } from '@/domain/show/ShowComment';
 
-/** Where the picked people stand in the text; those who were edited out of it are not mentioned. */
+/** Returns the picked users with their positions in the text, without those whose name was edited out of it. */
 export const mentionsIn = (content: string, pending: PendingMention[]): CommentMention[] =>
   pending.flatMap(({ mention, text }) => {
     const offset = content.indexOf(text);

@@ -6,25 +6,25 @@ import { focusField } from '@/components/forms/focusField';
 import { kActionButtonSize } from '@/flows/showcase/auction/ActionButton';
 import { usePersistFn } from '@/services/async/usePersistFn';
 
-/** An open field that nobody writes into closes again, in ms. */
+/** How long an opened field waits for the user to write before it closes again, in ms. */
 const CLOSES_AFTER = 3000;
 const ANIMATION = { duration: 150, easing: Easing.inOut(Easing.linear) };
 
 export interface CollapseOptions {
-  /** May shrink to its icon, and begins so. */
+  /** True if the field may shrink to its icon. It then starts as one. */
   autoCollapse?: boolean;
   /** How wide the control grows, in points; 0 leaves it to the layout. */
   maxWidth?: number;
-  /** Shrinks and opens the control from outside. */
+  /** Shrinks the control from outside (true), or opens it (false). */
   collapsed?: Observable<boolean>;
   collapseWhenBlur?: boolean;
-  /** A tap on the icon leads into the field; otherwise the field closes again after a while. */
+  /** A tap on the icon also focuses the field. Otherwise the field only opens, and closes again if it isn't used. */
   focusOnTapWhenCollapsed?: boolean;
   onCollapsed?: () => void;
   onExpanded?: () => void;
 }
 
-/** How a text field takes turns with others in a narrow row. */
+/** Lets a text field shrink to an icon and open again, as it may share a narrow row with other controls. */
 export const useCollapse = (field: RefObject<TextInput | null>, options: CollapseOptions) => {
   const { autoCollapse = false, maxWidth = 0, collapsed, collapseWhenBlur } = options;
   const [isCollapsed, setCollapsed] = useState(autoCollapse);
@@ -51,13 +51,13 @@ export const useCollapse = (field: RefObject<TextInput | null>, options: Collaps
     else closing.current = setTimeout(closeUnlessUsed, CLOSES_AFTER);
   };
   const onWrite = () => {
-    // An iPhone corrects the last word of a field as it is left, for a bid for example: nobody has written that.
+    // iOS autocorrects the last word when the field loses focus. Only what the user writes may open the field.
     if (isCollapsed && field.current?.isFocused()) open();
   };
   const onFocus = () => {
     isFocused.current = true;
     clearTimeout(closing.current);
-    // Whoever mentions somebody writes into the field from elsewhere.
+    // "Mention" in a comment's menu focuses the field without a tap on the icon.
     if (isCollapsed) open();
   };
   const onBlur = () => {
@@ -75,7 +75,7 @@ export const useCollapse = (field: RefObject<TextInput | null>, options: Collaps
     if (autoCollapse && maxWidth && !isCollapsed && isUnused) collapse();
     if (!autoCollapse && !maxWidth && isCollapsed) setCollapsed(false);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the room for the field has changed
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs only when the space for the field changes
   useEffect(adapt, [autoCollapse, maxWidth]);
 
   const openWidth = maxWidth - kActionButtonSize;

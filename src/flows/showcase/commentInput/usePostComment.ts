@@ -26,24 +26,30 @@ import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile'
 import { mentionsIn } from './mentionsIn';
 import { useSendComment } from './useSendComment';
 
-/** Who talks to everybody has a name and a face. */
+/** Whether the author has the name and the picture that a public comment needs. */
 const isPresentable = (profile: Profile, privateProfile: PrivateProfile | null) =>
   hasProfileAvatar(profile) && hasProfileBasicInfo(profile, privateProfile ?? {});
 
 const debug = makeDebug('showcase:comments');
 
-/** Phones' keyboards write their last suggestion into a field that has just been emptied. */
+/** In ms. Phone keyboards write their last suggestion into a field that was just emptied, so it is emptied again. */
 const EMPTY_AGAIN_AFTER = 300;
 
-/** Whom this device has mentioned since the app was opened, in any show. */
+/**
+ * Ids of the users whom this device has mentioned since the app was opened, in any show. A second mention can bring up
+ * an offer to follow that user.
+ */
 const mentionedBefore = new Set<string>();
 
-/** Posts what is written in the show's comment field. A visitor signs in first, and a user without a picture is asked for one. */
+/**
+ * Returns a function that posts the text in the comment field. Visitors sign in first, and users without a name or a
+ * picture are asked for them.
+ */
 export const usePostComment = () => {
   const show = useCurrentShow();
   const room = useShowCaseContext();
   const profile = useCurrentUserProfile();
-  // At hand before the press: while a send waited for the server, the field would take another press and more text.
+  // Loaded before it is needed: if sending had to wait for it, the field would accept another press and more text.
   const privateProfile = useObservable(currentUserPrivateProfile$, 'comment-author-private-profile', null);
   const isBlocked = useAmIBlocked(show);
   const presentLogin = usePresentLogin();
@@ -57,7 +63,7 @@ export const usePostComment = () => {
   };
   const takeBack = (id: string) =>
     room.localComments$.next(room.localComments$.value.filter((comment) => comment.id !== id));
-  /** Whoever has begun the next comment meanwhile keeps that one. */
+  /** Puts an unsent comment back into the field, unless the user has begun the next one. */
   const refillField = (content: string, mentions: typeof room.commentMentions$.value) => {
     if (room.commentText$.value) return;
     room.commentText$.next(content);
@@ -65,7 +71,7 @@ export const usePostComment = () => {
   };
   const emptyField = (sent: string) => {
     room.commentText$.next('');
-    // What stands there so soon at a desk is the next comment.
+    // On desktops, any text in the field this soon is the next comment.
     if (isDesktopBrowser()) return;
     const emptyAgain = () => sent.endsWith(room.commentText$.value) && room.commentText$.next('');
     return setTimeout(emptyAgain, EMPTY_AGAIN_AFTER);
@@ -84,7 +90,7 @@ export const usePostComment = () => {
     const mentions = mentionsIn(content, named);
     room.commentMentions$.next([]);
 
-    // The server takes the same id twice for the same comment: the first may have arrived without an answer.
+    // A retry uses the same id, as the first request may have arrived: the server then takes both for one comment.
     const id = unsent.current?.content === content ? unsent.current.id : commentCollectionRef(show).doc().id;
     unsent.current = undefined;
     showAtOnce(id, {

@@ -2,7 +2,7 @@ import type { SendCommentRequest } from '@/api/models/shows';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 
-/** Brings a comment to the server. Shows in which nobody can talk send nothing. */
+/** Returns a function that sends a comment to the server. It does nothing for shows without comments. */
 export const useSendComment = () => {
   const { livestreamsService, upcomingShowService, showEventService } = useServiceFactory();
   return async (show: CurrentShow, commentId: string, sendCommentRequest: SendCommentRequest) => {

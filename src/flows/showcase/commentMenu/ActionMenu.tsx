@@ -18,15 +18,15 @@ interface ActionMenuProps {
   comment: ExtendedComment;
   storeSellerId: string | undefined;
   opacity: SharedValue<number>;
-  /** Of the column in which the screens stand. */
+  /** Style of the column that holds the menu's screens. */
   contentStyle?: StyleProp<ViewStyle>;
   onDismiss: () => void;
   style?: StyleProp<ViewStyle>;
-  /** Stands above everything else. */
+  /** Rendered on top of everything else in the menu. */
   children?: ReactNode;
 }
 
-/** What may be done about a comment, over the whole show. */
+/** The menu of a comment, which covers the whole show. */
 export const ActionMenu = ({
   show,
   comment,
@@ -53,7 +53,7 @@ export const ActionMenu = ({
     opacity.value = withTiming(1);
   };
   const leave = () => {
-    // Fading in after this would keep the menu open for good.
+    // A fade-in would interrupt the fade-out, and the menu would never close.
     hasFadedIn.current = true;
     onDismiss();
   };

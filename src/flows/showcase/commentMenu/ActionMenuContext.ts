@@ -14,19 +14,19 @@ export interface ActionMenuProps {
 }
 
 interface ActionMenu {
-  /** Of the whole menu. */
+  /** Opacity of the whole menu, from 0 to 1. */
   opacity: SharedValue<number>;
-  /** The comment that the signed-in user has just upvoted. */
+  /** Emits the id of each comment that the signed-in user upvotes. */
   upvoted$: Subject<string>;
   showActionMenu(request: ActionMenuProps): void;
-  /** `then` runs once the menu has faded out; without the fade it does not run. */
+  /** Calls `then` once the menu has faded out. If `animated` is false, `then` is ignored. */
   dismissActionMenu(animated?: boolean, then?: () => void): void;
 }
 
-/** Empty where comments have no menu. */
+/** Undefined where comments have no menu. */
 export const ActionMenuContext = createContext<ActionMenu | undefined>(undefined);
 
-/** For all that stands in the menu itself. */
+/** For components inside the menu. */
 export const useActionMenu = () => {
   const menu = use(ActionMenuContext);
   if (!menu) throw new Error('A comment menu needs an ActionMenuProvider above it.');

@@ -6,18 +6,18 @@ import type { ExtendedComment } from './ExtendedComment';
 export interface MainActionMenuParams {
   show: CurrentShow;
   comment: ExtendedComment;
-  /** Of the menu's column, in points. */
+  /** Width of the menu's column, in points. */
   contentWidth: number;
   storeSellerId: string | undefined;
 }
 export interface UserActionsParams {
   show: CurrentShow;
-  /** The host's, which is the store's too. */
+  /** The host's user id, which is also the id of their store. */
   sellerId: string;
   targetUser: Profile;
 }
 
-/** The menu's own screens, apart from the app's. */
+/** The screens of the menu's own navigator, which is separate from the app's. */
 export type ActionMenuParamList = {
   _main: MainActionMenuParams;
   _sendBadge: SendBadgeParams;

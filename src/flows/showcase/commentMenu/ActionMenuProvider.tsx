@@ -17,7 +17,7 @@ const FailedMenu = (failure: ErrorFallbackProps) => {
 
 const FADE = 350;
 
-/** Lets everybody in a show room open the menu of a comment, and draws it over the room. */
+/** Lets any component of a show open the menu of a comment, and renders that menu over the show. */
 export const ActionMenuProvider = ({ children }: PropsWithChildren) => {
   const [opened, setOpened] = useState<{ request: ActionMenuProps; key: number }>();
   const opacity = useSharedValue(0);
@@ -37,7 +37,7 @@ export const ActionMenuProvider = ({ children }: PropsWithChildren) => {
       },
       dismissActionMenu: (animated = true, then?: () => void) => {
         if (!animated) return close();
-        // A second tap must not take the place of what the first one has chosen.
+        // Ignore a second tap: it would replace the action that the first one has chosen.
         if (isClosing.current) return;
         isClosing.current = true;
         opacity.value = withTiming(0, { duration: FADE }, (finished) => {

@@ -11,7 +11,7 @@ export interface CommentListing {
   id?: string;
   name: string;
   image?: string;
-  /** As it was then. */
+  /** The product as it was at the time of the comment. */
   listing?: Listing;
 }
 
@@ -50,7 +50,7 @@ const purchasedListing = ({ info }: ShowComment): CommentListing => {
   };
 };
 
-/** `isHostView`: the reader is the show's seller. */
+/** `isHostView` is true if the reader is the show's seller. */
 export const extendedCommentFromOriginalComment = (
   comment: ShowComment & { id: string },
   isHostView: boolean,

@@ -25,7 +25,7 @@ import { WiredAutoDismissible } from './WiredAutoDismissible';
 
 const recordReview = () => AnalyticEvents.default.orderReviewViewed({ as: 'buyer', from: 'action_menu' });
 
-/** The comment, who wrote it, and what the viewer may do about them. */
+/** Shows a comment and its author, with the actions that the viewer can take. */
 export const MainActionMenuScreen = (params: MainActionMenuParams) => {
   const { show, comment, contentWidth, storeSellerId } = params;
   const { id: commentId, profile } = comment;

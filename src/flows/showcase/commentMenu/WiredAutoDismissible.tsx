@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { useActionMenu } from './ActionMenuContext';
 
-/** Lies under what stands beside it: a tap that nothing else wants closes the menu. */
+/** Lies beneath its siblings: a tap that none of them handles closes the menu. */
 export const WiredAutoDismissible = () => {
   const { dismissActionMenu } = useActionMenu();
   return (

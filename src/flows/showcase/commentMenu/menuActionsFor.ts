@@ -2,16 +2,16 @@ export type MenuAction =
   'report' | 'viewProfile' | 'mention' | 'call' | 'sendItem' | 'sendGift' | 'sendBadge';
 
 interface Viewer {
-  /** Wrote the comment. */
+  /** True if the viewer wrote the comment. */
   isAuthor: boolean;
   isHost: boolean;
   isSignedIn: boolean;
-  /** The host's store sells what others make. */
+  /** True for sellers whose products the marketplace makes. */
   isCreator: boolean;
   canGiveBadges: boolean;
 }
 
-/** What a viewer may do about a comment, in the order shown. */
+/** Returns the actions that a comment's menu offers to the viewer, in the order shown. */
 export const menuActionsFor = (isLive: boolean, viewer: Viewer): MenuAction[] => {
   const { isAuthor, isHost, isSignedIn, isCreator, canGiveBadges } = viewer;
   if (isAuthor) return ['viewProfile'];

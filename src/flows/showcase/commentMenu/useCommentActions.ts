@@ -13,14 +13,14 @@ import type { ExtendedComment } from './ExtendedComment';
 interface CommentActionsOptions {
   show: CurrentShow;
   targetUser: Profile;
-  /** What was said. */
+  /** The text of the comment. */
   comment: string;
   commentId: string;
   commentType: ExtendedComment['type'];
   hostSellerId: string | undefined;
 }
 
-/** What may be done about whoever wrote a comment. */
+/** The functions behind the menu's actions, which concern the author of a comment. */
 export const useCommentActions = (options: CommentActionsOptions) => {
   const { show, targetUser, comment, commentId, commentType, hostSellerId } = options;
   const { id: targetUserId } = targetUser;

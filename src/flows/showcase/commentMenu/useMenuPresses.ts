@@ -16,7 +16,7 @@ import { useCommentActions } from './useCommentActions';
 
 type PressedPlace = 'action_menu' | 'action_menu_comment_bubble';
 
-/** Where each press in the menu leads. */
+/** The press handlers of a comment's menu. */
 export const useMenuPresses = (menu: MainActionMenuParams & { isHost: boolean }) => {
   const { show, comment, contentWidth, storeSellerId, isHost } = menu;
   const { id: commentId, profile, type: commentType, content = '' } = comment;

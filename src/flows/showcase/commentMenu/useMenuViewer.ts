@@ -4,7 +4,7 @@ import { useIsCreator } from '@/services/publicConfig/useIsCreator';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { menuActionsFor } from './menuActionsFor';
 
-/** Who looks at whose comment, and what that allows. */
+/** Whether the viewer is the comment's author or the show's host, and which actions that allows. */
 export const useMenuViewer = (show: CurrentShow, authorId: string, storeSellerId: string | undefined) => {
   const me = useCurrentUserId();
   const isAuthor = me === authorId;

@@ -14,14 +14,14 @@ import type { CommentListing } from './ExtendedComment';
 const liveShowListingQuery = (liveStreamId: string, listingId: string) =>
   liveStreamDoc(liveStreamId).collection<Listing>('listings').doc(listingId);
 
-/** Where the show sells it now. */
+/** The document of the listing as the show sells it now. */
 const placeOf = (show: CurrentShow, listingId: string) => {
   const { liveStream, seller } = showInfo(show);
   if (liveStream) return liveShowListingQuery(liveStream.id, listingId);
   return seller && storePublicListingQuery(seller.id, listingId);
 };
 
-/** Opens the product of a comment: as it is sold now, else as it was then. */
+/** Opens the product of a comment: as it is sold now, or else as it was at the time of the comment. */
 export const usePressedListing = (show: CurrentShow) => {
   const { actions } = useShowCaseContext();
   const { dismissActionMenu } = useActionMenu();

@@ -5,10 +5,10 @@ import { showInfo } from '@/domain/show/showInfo';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { ActionMenuContext, type ActionMenuProps } from './ActionMenuContext';
 
-/** How long a tap waits at most to become a double one, in ms. */
+/** A tap may be recognised this late, in ms, as the gesture first waits for a second tap. */
 const SAME_TAP = 1000;
 
-/** The gesture that opens the menu of a comment, and what spares a tap on a name in it the menu. */
+/** The gesture that opens a comment's menu, and `spareMenu`, with which a tap on a mentioned name prevents that. */
 export const useTapToOpenMenu = (comment: ActionMenuProps['comment']) => {
   const show = useCurrentShow();
   const menu = use(ActionMenuContext);
@@ -19,7 +19,7 @@ export const useTapToOpenMenu = (comment: ActionMenuProps['comment']) => {
     menu?.showActionMenu({ show, comment, storeSellerId: seller?.id, storeName: store.name });
   });
   const opening = useMemo(() => Gesture.Tap().runOnJS(true).onEnd(open), [open]);
-  // Where nothing waits for a second tap, the menu is there before the name hears of the press.
+  // Comments without a double tap open their menu at once, before the name's press handler runs: close it again.
   const spareMenu = usePersistFn(() => {
     sparedAt.current = Date.now();
     menu?.dismissActionMenu(false);

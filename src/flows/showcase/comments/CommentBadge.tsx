@@ -18,7 +18,7 @@ const roleOf = ({ comment, storeSellerId }: CommentBadgeProps) => {
   return isSeller(author) ? { text: ' Seller', color: Colors.Tiel } : undefined;
 };
 
-/** Behind the author's name: who is more than a guest in this show. */
+/** Marks the author as host, Kvr or seller, after their name. */
 export const CommentBadge = memo((props: CommentBadgeProps) => {
   const role = roleOf(props);
   return role && <CommentText color={role.color}>{role.text}</CommentText>;

@@ -41,7 +41,7 @@ const FirstPicture = memo(({ comment, size }: { comment: ShowComment; size: numb
   );
 });
 
-/** One moment of a show: a message as it is, everything else on a pill of its own. */
+/** One row of the comments: a message as plain text, an event such as a purchase on a blurred pill. */
 export const CommentCell = memo((props: CommentCellProps) => {
   const { comment, upvoteCount$, storeSellerId, storeName, firstAvatarWrapper, onSelectMention } = props;
   const { rpx } = useResponsiveContext();

@@ -9,7 +9,7 @@ interface CommentContentProps {
   onSelect: (mention: CommentMention) => void;
 }
 
-/** A message in which the names of others stand out and lead to them. */
+/** A message in which mentioned names stand out and can be pressed. */
 export const CommentContent = memo(({ content, mentions, onSelect }: CommentContentProps) => (
   <CommentText type="message">
     {splitByMentions(content, mentions).map(({ text, mention }) =>

@@ -10,7 +10,7 @@ interface CommentDescriptionProps {
   storeName?: string;
 }
 
-/** What somebody did, in one line. */
+/** Describes an event, such as a purchase, in one line. */
 export const CommentDescription = memo(({ comment, storeSellerId, storeName }: CommentDescriptionProps) => {
   const userId = useCurrentUserId();
   return (

@@ -37,7 +37,7 @@ export const CommentList = ({
       showsVerticalScrollIndicator={false}
       keyboardDismissMode="interactive"
       keyboardShouldPersistTaps="handled"
-      // The footer of a failure moves the end of the list, which would ask again without end.
+      // The failure's footer changes the list's length, which would call `onEndReached` again and again.
       onEndReached={failure ? undefined : onLoadMore}
       onScroll={({ nativeEvent }) => {
         const isScrolledUp = nativeEvent.contentOffset.y > SCROLLED_UP;

@@ -7,13 +7,13 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { type CommentListProps, SCROLLED_UP } from './CommentListProps';
 import { CommentRow } from './CommentRow';
 
-/** So many comments are drawn at first, and as many more whenever the viewer comes near the oldest of them. */
+/** How many comments are rendered at first, and how many more whenever the viewer scrolls near the oldest of them. */
 const STEP = 50;
 const NEAR = 300;
 
 /**
- * The browser itself holds such a list at its lower end: what is added above never moves what is being read.
- * Its scroll position counts from 0 at the bottom into the negative.
+ * Browsers keep a `column-reverse` list at its lower end: rows added above never move what is being read.
+ * Its scroll position is 0 at the bottom, and negative further up.
  */
 const scroller: CSSProperties = {
   display: 'flex',
@@ -24,7 +24,7 @@ const scroller: CSSProperties = {
   scrollbarWidth: 'none',
   touchAction: 'pan-y',
 };
-/** Cuts off what is still on its way up: it would count as room to scroll into. */
+/** Clips the new comments that are still sliding up from below: they would count as scrollable content. */
 const content: CSSProperties = { flexShrink: 0, overflow: 'clip' };
 
 export const CommentList = ({
@@ -44,7 +44,7 @@ export const CommentList = ({
   const lastHeight = useRef(0);
   const [drawnCount, setDrawnCount] = useState(STEP);
   useImperativeHandle(ref, () => ({
-    // The comments that were held back have to be there first.
+    // Wait a frame, until the comments that were held back have been rendered.
     scrollToNewMessage: () =>
       requestAnimationFrame(() => scrollerRef.current?.scrollTo({ top: 0, behavior: 'smooth' })),
   }));
@@ -57,7 +57,8 @@ export const CommentList = ({
   });
   const onScroll = () => {
     const { scrollTop = 0, clientHeight = 0 } = scrollerRef.current ?? {};
-    // When the follow card below goes, the browser scrolls to keep the comments in place: nobody has returned to the newest.
+    // When the follow card below disappears, the browser scrolls to keep the comments in place. That doesn't mean that
+    // the viewer has returned to the newest.
     const hasMoreRoom = wasScrolledUp.current && clientHeight > lastHeight.current;
     lastHeight.current = clientHeight;
     const isScrolledUp = -scrollTop > (hasMoreRoom ? 0 : SCROLLED_UP);
@@ -69,7 +70,7 @@ export const CommentList = ({
     growNearTheEnd();
   };
 
-  // New comments push the others up instead of standing there at once.
+  // New comments slide in from below and push the others up, instead of appearing at once.
   const isMotionReduced = useReducedMotion();
   const newestId = data[0]?.id;
   const lastNewestId = useRef(newestId);

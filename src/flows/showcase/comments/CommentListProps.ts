@@ -1,7 +1,7 @@
 import type { ReactElement, Ref } from 'react';
 import type { CommentSnapshot } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 
-/** So far from the newest comment somebody reads older ones, in points. */
+/** Scrolled further than this from the newest comment, in points, the viewer is reading older ones. */
 export const SCROLLED_UP = 100;
 
 export interface CommentListHandle {
@@ -9,12 +9,12 @@ export interface CommentListHandle {
 }
 export interface CommentListProps {
   ref?: Ref<CommentListHandle>;
-  /** The newest first; it stands at the bottom. */
+  /** Newest first. The list shows the newest at the bottom. */
   data: CommentSnapshot[];
   hasMore: boolean;
   isLoading: boolean;
   onLoadMore: () => void;
-  /** In place of older comments that could not be loaded. */
+  /** Shown in place of older comments that could not be loaded. */
   failure?: ReactElement;
   onScrolledUpStateChanged: (isScrolledUp: boolean) => void;
   storeSellerId: string | undefined;

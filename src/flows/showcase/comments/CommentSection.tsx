@@ -23,9 +23,9 @@ import { WiredCommentList } from './WiredCommentList';
 
 interface CommentSectionProps {
   style?: StyleProp<ViewStyle>;
-  /** Takes most of the window, where the comments stand alone. */
+  /** Takes up most of the window's height, for a page that shows only comments. */
   height?: 'fullWidth';
-  /** Kept free between the comments and the bar below them. */
+  /** Height to keep free between the comments and the bar below them. */
   roomBelow?: SharedValue<number>;
   onCurrentAuctionBannerLayout?: WiredCurrentAuctionBannerProps['onLayout'];
   currentAuctionBannerStyle?: WiredCurrentAuctionBannerProps['style'];
@@ -42,7 +42,7 @@ const useListHeight = (height: CommentSectionProps['height']) => {
   return isNested ? rpx(300) : Math.min(dimens.height / 2, dimens.height - rpx(250));
 };
 
-/** The talk of a show, and where one joins in. */
+/** The comments of a show, with the auction's banner above them and `bottomAction` below. */
 export const CommentSection = ({
   style,
   height,
@@ -102,7 +102,7 @@ export const CommentSection = ({
 
 const styles = StyleSheet.create({
   row: { flexShrink: 1, flexDirection: 'row', justifyContent: 'flex-end' },
-  // In too little room the offer to follow reaches into the space below it, not over the auction.
+  // If there is too little space, the offer to follow overflows downwards instead of covering the auction.
   column: { flex: 1, justifyContent: 'flex-start' },
   low: { justifyContent: 'flex-end' },
   list: { flex: 1 },

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { FadeTop } from '@/components/platform/FadeTop';
 
-/** Wide layouts have comments halfway up the picture, where it may be bright. */
+/** Darkens the video behind the comments: in wide layouts they reach halfway up, where it may be bright. */
 export const CommentShade = () => (
   <View pointerEvents="none" style={styles.place}>
     <FadeTop style={styles.shade}>
@@ -18,7 +18,7 @@ export const CommentShade = () => (
 );
 
 const styles = StyleSheet.create({
-  // From the window's lower left corner, wherever the comments stand, to a little beyond them.
+  // Reaches from the window's lower left corner to a little beyond the comments.
   place: { position: 'absolute', top: 0, right: -120, bottom: -160, left: -120 },
   shade: { flex: 1 },
 });

@@ -10,7 +10,7 @@ interface CommentTextProps extends TypographyProps {
 
 const colors = { label: Colors.LightTransparent, strong: Colors.White, message: '#DEDEDE' };
 
-/** Small type that reads on any picture. */
+/** Small text with a shadow, readable on any video. */
 export const CommentText = ({ type, color, style, ...text }: CommentTextProps) => {
   const { rpx } = useResponsiveContext();
   return (

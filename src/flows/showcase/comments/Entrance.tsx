@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
 
 interface EntranceProps {
-  /** Where it comes from, seen from its place. */
+  /** Where the content starts, relative to its final place. */
   from?: { x?: number; y?: number; scale?: number };
   delay?: number;
   duration?: number;
@@ -11,7 +11,7 @@ interface EntranceProps {
   children: ReactNode;
 }
 
-/** Fades its content in while that moves to its place. In browsers keyframes would take it out of the layout. */
+/** Fades and moves its content in. Not with keyframes: in browsers they would take the content out of the layout. */
 export const Entrance = ({ from = {}, delay = 0, duration = 300, style, children }: EntranceProps) => {
   const { x = 0, y = 0, scale = 1 } = from;
   const progress = useSharedValue(0);

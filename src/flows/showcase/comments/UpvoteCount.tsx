@@ -5,7 +5,7 @@ import { CommentText } from './CommentText';
 
 interface UpvoteCountProps {
   upvoteCount$: Observable<number>;
-  /** As it was when the comment was read. */
+  /** The count when the comment was loaded; shown until a live one arrives. */
   stored?: number;
 }
 

@@ -35,14 +35,14 @@ export const WiredCommentCell = memo((props: WiredCommentCellProps) => {
     void openUserProfile({ uid: userId });
   });
   const upvoting = useDoubleTapToUpvote(props.comment);
-  // A double tap that is merely switched off never fails in a browser: the single one would wait for good.
+  // Don't pass a disabled double tap instead: in browsers it never fails, and the single tap would wait for it forever.
   const gesture = useMemo(
     () => (upvoting ? Gesture.Exclusive(upvoting, opening) : opening),
     [upvoting, opening],
   );
   return (
     <GestureDetector gesture={gesture} touchAction="pan-y">
-      {/* Where the keyboard can reach it, the gesture takes Enter for a tap. */}
+      {/* Focusable by keyboard, as the gesture treats Enter as a tap. */}
       <View tabIndex={isWeb && hasMenu ? 0 : undefined} collapsable={false} style={{ paddingBottom: rpx(5) }}>
         <CommentCell {...props} upvoteCount$={upvoteCount$} onSelectMention={openMentioned} />
       </View>

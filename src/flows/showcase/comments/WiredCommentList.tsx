@@ -17,9 +17,9 @@ import { useFilterBlock } from './useFilterBlock';
 import { useRTMComments } from './useRTMComments';
 
 interface ReadingPlace {
-  /** What was the newest comment when the viewer began to read older ones. */
+  /** Id of the newest comment to show while the viewer reads older ones: everything newer is held back. */
   anchorId?: string;
-  /** The viewer has jumped there, and stays until the newest comments are asked for. */
+  /** True after a jump to a mention: the list then stays there until the viewer asks for the newest comments. */
   isAtMention?: boolean;
 }
 

@@ -6,8 +6,8 @@ const mentions = (comment: CommentSnapshot, userId: string) => {
 };
 
 /**
- * Somebody who reads older comments keeps their place: what is newer than the anchor waits.
- * Comments come the newest first. An anchor that has gone holds nothing back.
+ * Holds back the comments newer than the anchor, so that a viewer who reads older ones keeps their place.
+ * Expects the newest comment first. If the anchor is no longer in the list, nothing is held back.
  */
 export const holdBack = (
   comments: CommentSnapshot[],

@@ -1,2 +1,2 @@
-/** Finds the name that is being written at the end of a text. */
+/** Matches the mention that is being written at the end of a text. */
 export const mentionRegex = /@[^ ]*$/;

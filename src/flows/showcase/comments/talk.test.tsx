@@ -39,7 +39,7 @@ const window = provideCloud(openClient(hub));
 shareLocalConnection(window.connection);
 answerFetch(hub);
 const signIn = (uid: string) => window.auth.signInWithCustomToken(hub.accounts.customToken(uid));
-/** Does something, and waits until the screen has heard of it. */
+/** Runs `work`, and waits until the screen has updated. */
 const after = (work: () => unknown) =>
   act(async () => {
     await work();

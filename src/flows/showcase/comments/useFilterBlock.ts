@@ -8,7 +8,7 @@ import { useLocalObservable } from '@/services/observables/useLocalObservable';
 
 const nothing: ReadonlySet<string> = new Set();
 
-/** The list without what the seller has hidden, however it came here. */
+/** Returns the comments without those that the seller has hidden, whatever source they came from. */
 export const useFilterBlock = <Item extends { id: string }>(items: Item[]) => {
   const show = useCurrentShow();
   const hidden = useLocalObservable(

@@ -8,7 +8,7 @@ import { useWiredTolvPurchaseAnimationView } from '@/flows/showcase/switches/use
 import type { MessageReader } from '@/services/channels/messageReaders';
 import { transcodeTimestamp } from '@/services/rest/FirestoreTimestampMiddleware';
 
-/** A busy show redraws its list at most this often, in ms, with so many new comments. */
+/** For busy shows: new comments are added once in `PERIOD` ms, and only the latest `MOST_AT_ONCE` of them. */
 const PERIOD = 1000;
 const MOST_AT_ONCE = 5;
 
@@ -19,7 +19,7 @@ const toSnapshots = (read: MessageReader<CommentChannelMessage>): CommentSnapsho
   return [{ id: docId, data: () => comment }];
 };
 
-/** What the server has said in the show's comment channel since the list is there, the newest first. */
+/** The comments received over the show's channel since the list was mounted, the newest first. */
 export const useLiveComments = (isLive: boolean) => {
   const commentsRTM = useRTMService()?.commentsRTM;
   const animatePurchase = useWiredTolvPurchaseAnimationView();

@@ -24,7 +24,7 @@ const toSnapshots = ({ docs }: QuerySnapshot<ShowComment>) =>
 
 const timeOf = (comment: CommentSnapshot) => timestampFromDate(comment.data().createdAt)?.toMillis() ?? 0;
 
-/** All of the show's comments that there are to show, the newest first. A live show's new ones come over its channel. */
+/** The show's comments, the newest first: stored ones, those just sent, and in a live show those from its channel. */
 export const useRTMComments = () => {
   const isLive = useCurrentShow().type === 'liveShow';
   const query = useCommentListQuery();
@@ -36,7 +36,7 @@ export const useRTMComments = () => {
   const [local] = useBehaviorSubject(useShowCaseContext().localComments$);
 
   const data = useMemo(() => {
-    // What the channel has missed stands between what it has brought.
+    // Sorted by time, as comments that the channel missed may belong between those that it delivered.
     const arrived = firstOfEachId([...live, ...paged])
       .map((comment) => ({ comment, time: timeOf(comment) }))
       .sort((a, b) => b.time - a.time)

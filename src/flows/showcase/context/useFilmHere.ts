@@ -7,14 +7,14 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { isWeb } from '@/services/environment';
 import { tellOnAir } from '@/services/video/onAir$';
 
-/** For a press that puts a host or guest on air: in this room, or from a preview, which films nobody, in one of its own. */
+/** Returns a function that puts the host or guest on air: in this room or, from a preview, on the show's own page. */
 export const useFilmHere = (as: OnAir['as']) => {
   const show = useCurrentShow();
   const isNested = useIsCurrentShowNested();
   const { muted$ } = useShowCaseContext();
   const openShow = useOpenShow();
   return usePersistFn(() => {
-    // A preview's sound says nothing of the microphone: the new room begins as all do.
+    // In a preview, `muted$` is only about the sound. The microphone then starts as in any new room: muted on the web.
     const isMuted = isNested ? isWeb : muted$.value;
     tellOnAir({ type: 'pressed', liveStreamId: showInfo(show).identifier, as, isMuted });
     if (isNested) openShow(show);

@@ -7,14 +7,14 @@ import { useShowLogoRow } from './useShowLogoRow';
 import { WiredLogoRow } from './WiredLogoRow';
 
 const EDGE = 20;
-/** The talk and the bar below it on wide layouts. */
+/** The width of the comments and of the bar below them, on wide layouts. */
 export const WIDE_COLUMN = 350;
-/** Beside a nested room stand the arrows of its page. */
+/** The space for the arrows beside a nested room. */
 const NESTED_SIDE = 50;
-/** The player's controls on wide layouts. */
+/** The height of the player's controls on wide layouts. */
 const REPLAY_CONTROLS = 40;
 
-/** Where everything that floats over the video keeps to. */
+/** The margins for everything that floats over the video. */
 export const useFloatingControlsLayout = () => {
   const insets = useSafeAreaInsets();
   const isShowRightSection = !useIsMobileLayout();

@@ -3,7 +3,7 @@ import { useAppModalNavigation } from '@/components/navigation/useAppModalNaviga
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
 
-/** Leaves the show, to the page before it or else to its event or to home. */
+/** Returns a function that leaves the show: to the previous page, or else to the show's event or home. */
 export const useGoBackFromShow = (show: CurrentShow) => {
   const navigation = useAppModalNavigation();
   const eventId = show.type === 'event' ? show.event.id : showInfo(show).eventId;

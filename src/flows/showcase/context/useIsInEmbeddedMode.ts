@@ -1,7 +1,7 @@
 import { useShowcaseRouteParams } from './useShowcaseRouteParams';
 
 declare global {
-  /** Set by a foreign page that shows the app in a frame. */
+  /** A global flag of the web page: true if another site embeds the app. */
   var __embedded__: boolean | undefined;
 }
 

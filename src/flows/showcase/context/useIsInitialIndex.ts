@@ -1,7 +1,7 @@
 import { use } from 'react';
 import { ShowCaseRowContext, ShowCaseRowIndexContext } from './ShowCaseRowContext';
 
-/** This is the show that the page was opened with. A room that stands in no row counts as one. */
+/** True for the show with which the page was opened, and for a room outside any row. */
 export const useIsInitialIndex = () => {
   const row = use(ShowCaseRowContext);
   const index = use(ShowCaseRowIndexContext);

@@ -1,7 +1,7 @@
 import { use } from 'react';
 import { ShowCaseRowContext, ShowCaseRowIndexContext } from './ShowCaseRowContext';
 
-/** Another show of the row is on view: this one waits beside it, without video, channels and monitors. */
+/** True while another show of the row is in view. This one then has no video, message channels and monitors. */
 export const useIsShowCaseNotVisible = () => {
   const row = use(ShowCaseRowContext);
   const index = use(ShowCaseRowIndexContext);

@@ -1,5 +1,5 @@
 import { useRootRoutes } from '@/components/navigation/useRootRoutes';
 
-/** A show page is open, in front or not. */
+/** True while any show page is open, even behind another page. */
 export const useIsShowCasePageFocused = () =>
   useRootRoutes((routes) => routes.some(({ name }) => name === 'showcase'));

@@ -1,5 +1,5 @@
 import { use } from 'react';
 import { ShowCaseRowContext } from './ShowCaseRowContext';
 
-/** Nothing in a room that stands in no row. */
+/** Undefined in a room outside any row. */
 export const useShowCaseRowGestureContext = () => use(ShowCaseRowContext);

@@ -3,7 +3,7 @@ import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { isWeb } from '@/services/environment';
 import { useIsInEmbeddedMode } from './useIsInEmbeddedMode';
 
-/** Browsers show the product's name where the page has none of its own. */
+/** Whether to show the product's logo over the show: in browsers, not in previews, and on phones only if embedded. */
 export const useShowLogoRow = () => {
   const isNested = useIsCurrentShowNested();
   const isEmbedded = useIsInEmbeddedMode();

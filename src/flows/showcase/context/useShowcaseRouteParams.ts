@@ -1,5 +1,5 @@
 import type { ShowcaseRouteParams } from '@/components/navigation/routes';
 import { useShowcaseRoute } from './useShowcaseRoute';
 
-/** Empty in a room that stands in another page. */
+/** Empty if the room is part of another page. */
 export const useShowcaseRouteParams = (): Partial<ShowcaseRouteParams> => useShowcaseRoute().params ?? {};

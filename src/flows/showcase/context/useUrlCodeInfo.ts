@@ -1,6 +1,6 @@
 import { useShowcaseRoute } from './useShowcaseRoute';
 
-/** What the address asks for. A link may hand the parameters over one level deeper. */
+/** What the URL asks for. Links can nest the parameters one level deeper. */
 export const useUrlCodeInfo = () => {
   const { params } = useShowcaseRoute();
   const given = 'params' in params && params.params ? { ...params, ...params.params } : params;

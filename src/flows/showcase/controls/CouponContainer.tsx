@@ -10,7 +10,7 @@ import { LockedIcon } from '@/flows/coupons/promoCodeCellPresets';
 
 interface Count {
   count: number;
-  /** Some of the coupons are closed to the viewer. */
+  /** Shows a lock instead of the count, because the viewer can't use some of the coupons yet. */
   lock: boolean;
 }
 
@@ -40,7 +40,7 @@ export const CountBadge = ({
   );
 };
 
-/** A coupon's picture in a shining ring, with how many there are. */
+/** A coupon's picture in a colourful ring, with the number of coupons. */
 export const CouponContainer = ({
   count,
   lock,

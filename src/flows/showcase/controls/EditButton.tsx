@@ -12,7 +12,7 @@ import { TopRightActionIconContainer } from './TopRightActionIconContainer';
 /** Lets the room close before the settings open. In ms. */
 const LEAVING_TIME = 300;
 
-/** Leads a seller from the own store reel to the page that replaces it. Nobody else gets it. */
+/** Lets sellers replace their own store reel. Other users don't see this button. */
 export const EditButton = () => {
   const { rpx } = useResponsiveContext();
   const show = useCurrentShow();

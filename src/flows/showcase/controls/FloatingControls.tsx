@@ -15,7 +15,7 @@ import { WiredLastListing } from '@/flows/showcase/listings/WiredLastListing';
 import { useKeepAuctionBannerClear } from './useKeepAuctionBannerClear';
 import { useRightEdge } from './useRightEdge';
 
-/** What floats over a show's video, but for the column of buttons at its right. */
+/** Everything that floats over a show's video, except the column of buttons at the right. */
 export const FloatingControls = memo(() => {
   const { rpx } = useResponsiveContext();
   const isReplay = useCurrentShow().type === 'replay';
@@ -25,7 +25,7 @@ export const FloatingControls = memo(() => {
   const { product, commentsRight } = useRightEdge();
   const [titleEnd, setTitleEnd] = useState(0);
   const roomForPrices = useRoomForPriceEntry();
-  // Raised, it would stand under the round buttons.
+  // The newest product fades instead of moving up, because the round buttons would cover it there.
   const productFade = useLowerBannerFade();
   const { currentAuctionBannerStyle, onCurrentAuctionBannerLayout, ...guestBanner } =
     useKeepAuctionBannerClear(roomForPrices);

@@ -6,7 +6,7 @@ import type { CountDownTimerSettings } from '@/components/countdown/countDownTim
 import { InnerView } from '@/components/countdown/InnerView';
 import { RectangleCountDownContainer } from '@/components/countdown/RectangleCountDownContainer';
 
-/** Nobody needs the name any more by then, in ms. */
+/** How long the name is shown, in ms. */
 const SHRINKS_AFTER = 5000;
 
 interface RectangleCountDownProps {

@@ -10,7 +10,7 @@ import { useDeviceId } from '@/services/identity/useDeviceId';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 
-/** A show that goes on by itself needs no button, and nobody goes on air by a tap that was meant for the video. */
+/** Delays the button: the show may resume by itself, and a tap meant for the video mustn't put the host on air. */
 const isPauseLasting$ = timer(1000).pipe(map(() => true));
 
 const LastingPause = ({ liveStreamId }: { liveStreamId: string }) => {
@@ -21,7 +21,7 @@ const LastingPause = ({ liveStreamId }: { liveStreamId: string }) => {
   const isShown = useLocalObservable(() => isPauseLasting$, [], false);
   const resume = async () => {
     filmHere();
-    // A room of its own goes on as it opens.
+    // From a preview, the show's own page has been opened, which resumes the show by itself.
     if (!isNested) await livestreamsService.liveStreamApiControllerResumeLiveStream({ liveStreamId });
     skipPauseShowCallOnNext.next(undefined);
   };
@@ -34,7 +34,7 @@ const LastingPause = ({ liveStreamId }: { liveStreamId: string }) => {
   );
 };
 
-/** For the host on the device that sends the show: it was paused in another window, or they have only come by. */
+/** Lets the host resume a show that doesn't resume by itself, on the device that broadcasts it. */
 export const ResumeButton = () => {
   const show = useCurrentShow();
   const isHost = useIsHost();
@@ -44,6 +44,6 @@ export const ResumeButton = () => {
 };
 
 const styles = StyleSheet.create({
-  // The pause's note begins below, and may be long.
+  // The host's note about the pause begins below, and may be long.
   place: { position: 'absolute', bottom: '60%', alignSelf: 'center', width: 160, marginBottom: 12 },
 });

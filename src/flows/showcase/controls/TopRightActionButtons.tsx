@@ -62,11 +62,11 @@ const RunningTimer = () => {
 };
 
 interface TopRightActionButtonsProps {
-  /** Opens a previewed show in the caller's own way. */
+  /** Replaces the default way to open a previewed show. */
   onEnterFullScreen?: (show: CurrentShow) => void;
 }
 
-/** The column at the room's right edge. Where it is too high, its upper buttons get smaller. */
+/** The column of buttons at the room's right edge. If it is too tall, the upper buttons shrink. */
 export const TopRightActionButtons = memo(({ onEnterFullScreen }: TopRightActionButtonsProps) => {
   const { rpx } = useResponsiveContext();
   const isNested = useIsCurrentShowNested();
@@ -75,11 +75,11 @@ export const TopRightActionButtons = memo(({ onEnterFullScreen }: TopRightAction
   const { type } = useCurrentShow();
   const isVisible = !useIsShowCaseNotVisible();
   const hasPromoCodes = isVisible && type !== 'event';
-  // Phones have them in the bar at the foot.
+  // On phones these buttons are in the bar at the bottom.
   const hasActionButtons = !useIsMobileLayout() && isVisible && type !== 'replay';
   const place = useRightEdge().buttons;
   return (
-    // With the keyboard comes the bar below, up to these buttons.
+    // The keyboard pushes the bar below up to these buttons, so they must move up as well.
     <KeyboardAvoidingView
       behavior="padding"
       keyboardVerticalOffset={kActionButtonSize + rpx(5)}

@@ -8,7 +8,7 @@ interface TopRightActionIconContainerProps {
   children?: ReactNode;
 }
 
-/** The dark round on which the column's icons can be seen over any picture. */
+/** The dark circle behind the column's icons, which makes them visible on any video. */
 export const TopRightActionIconContainer = ({ style, children }: TopRightActionIconContainerProps) => {
   const { rpx } = useResponsiveContext();
   const round = { width: rpx(50), height: rpx(50), borderRadius: rpx(25) };

@@ -17,14 +17,14 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { useNavToSettingsPage } from './useNavToSettingsPage';
 import { WiredUserProfileButton } from './WiredUserProfileButton';
 
-/** The token's picture with which the viewer got into a gated show. */
+/** The picture of the NFT that admitted the viewer to a gated show. */
 const useConnectedToken = () => {
   const { connectedNtf$ } = useShowCaseContext();
   const { livestreamsService } = useServiceFactory();
   const { identifier, isNftGated } = showInfo(useCurrentShow());
   const [picture, setPicture] = useBehaviorSubject(connectedNtf$);
   const isFocused = useIsFocused();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a wallet is connected on another page
+  // biome-ignore lint/correctness/useExhaustiveDependencies: read again on return from the page that connects a wallet
   useEffect(() => {
     if (picture || !isNftGated) return;
     livestreamsService
@@ -72,7 +72,7 @@ const ConnectedToken = ({ picture }: { picture: string }) => {
   );
 };
 
-/** Who watches. On phones the show takes the room. */
+/** The viewer's NFT or avatar. On phones there is only room for the NFT. */
 export const TopRightAvatar = memo(() => {
   const picture = useConnectedToken();
   const isNested = useIsCurrentShowNested();
@@ -85,6 +85,6 @@ export const TopRightAvatar = memo(() => {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   profile: { paddingHorizontal: 0 },
-  // Above the show's title and the side panel.
+  // High enough to be clear of the show's title and the side panel.
   disconnect: { alignSelf: 'flex-start' },
 });

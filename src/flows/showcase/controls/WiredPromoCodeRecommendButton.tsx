@@ -19,7 +19,7 @@ import { TopRightActionIconContainer } from './TopRightActionIconContainer';
 
 const debug = makeDebug('showcase');
 
-/** One read serves the button and the list that it opens. After a failure the button joins the list's "Retry". */
+/** The button and the list that it opens share one request. If it fails, the list's "Retry" also updates the button. */
 const shareWithList = (coupons$: Observable<UniversalRedeemableCoupon[]>) => {
   const answered$ = new Subject<void>();
   const showRelatedCoupons$ = coupons$.pipe(
@@ -39,7 +39,7 @@ const shareWithList = (coupons$: Observable<UniversalRedeemableCoupon[]>) => {
   return { showRelatedCoupons$, buttonCoupons$ };
 };
 
-/** Shows that the seller has coupons to give, and opens them. */
+/** Shows whether the seller offers coupons, and opens their list. */
 export const WiredPromoCodeRecommendButton = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const { rpx } = useResponsiveContext();
   const { couponServiceHelper } = useServiceFactory();

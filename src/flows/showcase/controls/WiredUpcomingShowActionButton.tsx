@@ -5,7 +5,7 @@ import { isPastShow } from '@/domain/show/isPastShow';
 import { useAnnounceUserInteracted } from '@/flows/showcase/context/useAnnounceUserInteracted';
 import { TopRightActionIconContainer } from './TopRightActionIconContainer';
 
-/** Puts the show on the viewer's watch list, until it starts. */
+/** Adds an announced show to the viewer's watch list. Hidden once the show's start time has passed. */
 export const WiredUpcomingShowActionButton = () => {
   const { rpx } = useResponsiveContext();
   const show = useCurrentShow();

@@ -18,7 +18,7 @@ import { useNavToSettingsPage } from './useNavToSettingsPage';
 
 interface WiredUserProfileButtonProps {
   style?: StyleProp<ViewStyle>;
-  /** Whoever signs up here is asked none of a newcomer's questions. */
+  /** Users who sign up here skip the onboarding questions. */
   skipOnboarding?: boolean;
   signInButtonVariant?: 'button' | 'text';
 }
@@ -75,7 +75,7 @@ const UserProfileButton = ({ style, skipOnboarding, signInButtonVariant }: Wired
   );
 };
 
-/** Leads to the settings, or visitors to the sign-in. */
+/** Opens the settings, or the sign-in for visitors. */
 export const WiredUserProfileButton = (props: WiredUserProfileButtonProps) => (
   <Suspense>
     <UserProfileButton {...props} />

@@ -1,2 +1,2 @@
-/** The show whose video plays on in picture-in-picture: the way back from there. */
+/** The show whose video goes on in picture-in-picture, to lead the user back to it. */
 export const resumeToShow: { urlCode: string | null } = { urlCode: null };

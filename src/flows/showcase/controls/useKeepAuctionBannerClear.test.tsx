@@ -39,7 +39,7 @@ test('the lifted banner drops back while the keyboard is up, and for good when t
   room.onCurrentAuctionBannerLayout(auctionAt(390));
   room.onKeyboardDidShow();
   expectShift(0);
-  // A bid that comes meanwhile tells of the raised banner.
+  // A bid that arrives meanwhile reports the layout of the raised banner.
   room.onCurrentAuctionBannerLayout(auctionAt(120));
   room.onKeyboardDidHide();
   expectShift(-84);

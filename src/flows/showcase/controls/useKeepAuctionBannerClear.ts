@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import type { LayoutRectangle } from 'react-native';
 import { type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 
-/** Nearer than this, the two banners read as one. */
+/** If the gap is smaller than this, the two banners look like one. */
 const LEAST_GAP = 4;
 const GAP_WHEN_LIFTED = 36;
 
@@ -11,7 +11,7 @@ const liftOver = (guest: LayoutRectangle, auction: LayoutRectangle) => {
   return gap < LEAST_GAP ? guest.y - auction.height - GAP_WHEN_LIFTED - auction.y : 0;
 };
 
-/** Lifts the auction's banner over the name of a called guest. That name fades for the keyboard, and the lift with it. */
+/** Moves the auction's banner above the guest's name where they would touch, unless the keyboard hides that name. */
 export const useKeepAuctionBannerClear = (roomForPrices?: SharedValue<number>) => {
   const offset = useSharedValue(0);
   const currentAuctionBannerStyle = useAnimatedStyle(() => ({ transform: [{ translateY: offset.value }] }));
@@ -24,7 +24,7 @@ export const useKeepAuctionBannerClear = (roomForPrices?: SharedValue<number>) =
     };
     return {
       onCurrentAuctionBannerLayout: (auction: LayoutRectangle) => {
-        // Keyboard and prices raise the banner: that is not where it rests.
+        // Ignore the layout while the keyboard or the price entry pushes the banner up.
         if (!known.isTyping && !roomForPrices?.value) learn({ auction });
       },
       onTwoWayStreamBannerBelowLayout: (guest: LayoutRectangle | undefined) => learn({ guest }),

@@ -4,7 +4,7 @@ import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext
 import type { ShareAsset } from '@/domain/sharing/ShareAsset';
 import { showInfo } from '@/domain/show/showInfo';
 
-/** What can be seen of the show now, to be shared with it. */
+/** Returns a function that takes a picture of a live show, or returns an upcoming show's preview video, for sharing. */
 export const usePlayingShowTakeShotCallback = () => {
   const { canvasRef } = useShowCaseContext();
   const show = useCurrentShow();

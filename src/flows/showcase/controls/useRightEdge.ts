@@ -5,12 +5,12 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { kActionButtonSize } from '@/flows/showcase/auction/ActionButton';
 import { useFloatingControlsLayout } from '@/flows/showcase/context/useFloatingControlsLayout';
 
-/** The newest product with the way to the others and a gap, in design units. */
+/** The space for the newest product, with the link to the other products and a gap, in design units. */
 const PRODUCT = { width: 120, height: 180 };
 
 /**
- * Shares the room's right edge. On an upright phone the newest product stands under the column of buttons, elsewhere
- * beside it; on a phone on its side it reaches up to the title.
+ * Divides the room's right edge. On a phone in portrait mode the newest product is below the column of buttons,
+ * elsewhere beside it. On a phone in landscape mode it reaches up to the title.
  */
 export const useRightEdge = () => {
   const { rpx, isMobile } = useResponsiveContext();

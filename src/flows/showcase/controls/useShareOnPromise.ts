@@ -17,7 +17,7 @@ const triggerLocations = {
   promotion: 'promotion',
 } as const satisfies Record<CurrentShow['type'], string>;
 
-/** Opens the share sheet for the show, with a picture or film of it where there is one. */
+/** Opens the share sheet for the show, with a picture or video of it if there is one. */
 export const useShareOnPromise = (takeShot?: () => Promise<ShareAsset | undefined>) => {
   const show = useCurrentShow();
   const share = useShare();

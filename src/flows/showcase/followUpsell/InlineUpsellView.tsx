@@ -16,7 +16,7 @@ import { ProgressBar } from './ProgressBar';
 interface InlineUpsellViewProps {
   profile: Profile;
   title: string;
-  /** On the button. */
+  /** The button's text. */
   action: string;
   loading: boolean;
   onAction: () => void;
@@ -26,7 +26,7 @@ interface InlineUpsellViewProps {
 
 const RUN = clockTiming({ duration: 10_000 });
 
-/** A small card about somebody, with one thing to do while its time runs. */
+/** A small card about a user, with one button and a bar that shows how long the card stays. */
 const InlineUpsellView = ({
   profile,
   title,

@@ -1,3 +1,3 @@
-/** Browsers put the keyboard away by themselves. */
+/** Browsers close the keyboard by themselves. */
 const KeyboardDismisser = () => null;
 export default KeyboardDismisser;

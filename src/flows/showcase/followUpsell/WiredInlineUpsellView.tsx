@@ -17,7 +17,7 @@ import { useFollowRequests } from './useFollowRequests';
 
 const animateNextLayout = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
 
-/** Under the talk of a show: offers to follow somebody, for ten seconds. */
+/** A card below the comments that offers, for ten seconds, to follow a user. */
 export const WiredInlineUpsellView = () => {
   const { rpx } = useResponsiveContext();
   const show = useCurrentShow();

@@ -10,11 +10,11 @@ import { config } from '@/services/environment';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { userProfile$ } from '@/services/profiles/userProfile$';
 
-/** After one request others are dropped for so long, in ms. */
+/** After a request, further ones are dropped for this long, in ms. */
 const PAUSE = 10_000;
 const untilSellerIsOffered = () => (config.IS_PROD() ? 300_000 : 5000);
 
-/** Tells whom the viewer should be asked to follow. Who stays in a show for a while is asked for its seller. */
+/** Calls back with each user whom the viewer should be asked to follow; after a while in a show, with its seller. */
 export const useFollowRequests = (onRequest: (profile: Profile) => void) => {
   const { displayFollowSellerUpSell$ } = useShowCaseContext();
   const sellerId = showInfo(useCurrentShow()).seller?.id;

@@ -5,12 +5,12 @@ import { Colors } from '@/components/look/Colors';
 import { Shadow1Style } from '@/components/look/Shadow1Style';
 
 interface GiftBadgeProps {
-  /** Of the whole badge. */
+  /** Diameter of the whole badge. */
   size: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A gift box on a white disc, for the seam between a giver, a gift and a receiver. */
+/** A gift box on a white disc, shown between the pictures of a gift and of its giver or receiver. */
 export const GiftBadge = ({ size, style }: GiftBadgeProps) => {
   const [id, paint] = useUniqueSvgElementId();
   return (

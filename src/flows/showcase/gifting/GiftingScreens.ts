@@ -5,7 +5,7 @@ import type { SendGiftConfirmationParams } from '@/flows/purchase/confirm/SendGi
 import type { GiftReminder } from './GiftReminder';
 import type { SendGiftSuccessParams } from './sending/SendGiftSuccess';
 
-/** Gifts from viewer to viewer, on both sides, as screens of the show's action sheet. */
+/** The action sheet's screens for gifts between viewers, both the giver's and the receiver's. */
 export const GiftingScreens = {
   _listingsSendGift: wrapLazyNavigatorScreen(
     lazy(() => import('./sending/WiredListingListSendGiftPage')),

@@ -9,7 +9,7 @@ import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 
 const inPanel = (props: ScrollViewProps) => <PanelScrollView {...props} />;
 
-/** A few words in the middle of the sheet, and the button that answers them. */
+/** A page of the sheet with a short message in the middle and one button below. */
 export const MessagePage = ({ button, children }: { button: ButtonProps; children: ReactNode }) => {
   const { rpx } = useResponsiveContext();
   return (

@@ -10,7 +10,7 @@ interface Gift {
   variantId: string | undefined;
 }
 
-/** What events about a gift tell of the gift and of the show in which it is given. */
+/** The properties, about the gift and its show, of all analytics events about a gift's order. */
 export const giftFacts = ({ id, title, primary }: LiveStream, { listing, quantity, variantId }: Gift) => ({
   showId: id,
   showTitle: title,

@@ -21,7 +21,7 @@ const GiveawayBadge = ({ style }: { style?: StyleProp<ViewStyle> }) => {
 
 export { GiveawayBadge as ListingDetailGiveawayTypeBadge };
 
-/** Follows the round corner of a tile. */
+/** For the corner of a product tile, whose rounding it follows. */
 export const ListingThumbnailGiveawayTypeBadge = () => (
   <GiveawayBadge style={{ borderTopLeftRadius: useResponsiveContext().rpx(12) }} />
 );

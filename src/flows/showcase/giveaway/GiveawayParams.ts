@@ -6,7 +6,7 @@ export interface GiveawayParams {
   giveawayId: string;
 }
 
-/** Where a new giveaway will run. */
+/** The store and the show of a new giveaway. */
 export interface CreationParams {
   storeId: string;
   showRef: GiveawayShowRef;

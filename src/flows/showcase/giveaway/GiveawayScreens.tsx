@@ -8,7 +8,7 @@ import type { CreationParams, GiveawayParams, PrizeParams } from './GiveawayPara
 const headerLeft = () => <SuggestedGoBackButton />;
 const overThePage = { title: '', headerTransparent: true, headerLeft };
 
-/** A giveaway from its form to its winner's answer, in the show's action sheet. */
+/** The action sheet's screens for giveaways, from the form that creates one to the winner's answer. */
 export const GiveawayScreens = {
   _giveaway_create: wrapLazyNavigatorScreen(
     lazy(() => import('./create/WiredCreateGiveawayPage')),

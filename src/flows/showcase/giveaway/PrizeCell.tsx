@@ -6,7 +6,7 @@ import { ListingThumbnailImage } from '@/components/listings/ListingThumbnailIma
 import { Colors } from '@/components/look/Colors';
 import type { PrizeParams } from './GiveawayParams';
 
-/** The listing that is given away, and which of its variants, in one row. */
+/** A row with the listing that is given away, and the name of its variant. */
 export const PrizeCell = ({ listing, variantId, onPress }: PrizeParams & { onPress: () => void }) => {
   const { rpx } = useResponsiveContext();
   const variant = listing.variants?.find(({ id }) => id === variantId);

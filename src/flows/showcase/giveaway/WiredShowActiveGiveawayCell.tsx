@@ -5,7 +5,7 @@ import type { GiveawayItem } from '@/domain/giveaway/GiveawayItem';
 import { ListingThumbnailGiveawayTypeBadge } from './GiveawayBadge';
 import { giveawayPageFor } from './giveawayPageFor';
 
-/** The prize among the show's products, under the listing's own picture and name. */
+/** The running giveaway as a tile among the show's products, with the picture and name of the prize. */
 export const WiredShowActiveGiveawayCell = ({ giveaway, size }: { giveaway: GiveawayItem; size: number }) => {
   const navigation = useShowCaseActionScreensNavigation();
   return (

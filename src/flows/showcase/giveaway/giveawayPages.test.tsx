@@ -33,7 +33,7 @@ jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => '
 jest.mock('@/services/uploads/uploadFile', () => ({
   uploadFile: () => Promise.reject(new Error('The file is too large.')),
 }));
-// The menu stands open.
+// Renders the menu's content at once, as if the menu were open.
 jest.mock('@/components/menus/AppHoldItem', () => ({
   AppHoldItem: ({ component }: { component: (menu: object) => unknown }) =>
     component({ close: (action: () => void) => action() }),
@@ -111,7 +111,7 @@ const press = async (text: string) => {
   const control = await screen.findByText(text);
   await act(async () => fireEvent.press(control));
 };
-/** Rows are drawn once their list knows its width. */
+/** Gives all lists a size: before they know their width, they render no rows. */
 const layOut = () => {
   const layout = { width: 360, height: 640 };
   for (const view of screen.root.findAll(({ type, props }) => typeof type === 'string' && props.onLayout))
@@ -222,7 +222,7 @@ test('a failed picture or save keeps the form, and a second press saves no secon
 
   fireEvent.press(screen.getByText('Save'));
   fireEvent.press(screen.getByText('Save'));
-  // Also beneath another page the form gives way.
+  // The form is replaced even beneath another page.
   fireEvent.press(screen.getByLabelText('Add Image'));
   await waitFor(() => expect(screen.queryByText('Save', { includeHiddenElements: true })).toBeNull());
   await press('Take photo');

@@ -1,5 +1,5 @@
 import type { ShowRef } from '@/domain/show/ShowRef';
 
-/** Where a host sees the show's products, the giveaway's tile among them. Only a live show has a catalog. */
+/** Returns the screen on which a host sees the show's products and giveaway. Only live shows have a catalog. */
 export const productsScreenOf = (showRef?: ShowRef) =>
   showRef?.type === 'liveShow' ? '_catalogs' : '_listings';

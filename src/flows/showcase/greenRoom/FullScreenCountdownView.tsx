@@ -12,7 +12,7 @@ const FIRST = 5;
 const Figure = ({ text, isLeaving }: { text: string; isLeaving: boolean }) => {
   const { rpx } = useResponsiveContext();
   const { primaryLightColor } = useTheme().colors;
-  /** 0 before it comes, 1 while it stands, 2 once it has gone. */
+  /** 0 before the figure appears, 1 while it is shown, 2 once it has disappeared. */
   const stage = useSharedValue(0);
   useEffect(() => {
     stage.value = withTiming(isLeaving ? 2 : 1);
@@ -46,7 +46,7 @@ const Countdown = ({ onComplete }: { onComplete: () => void }) => {
     const timer = setTimeout(() => {
       if (count > 0) return setCount(count - 1);
       opacity.value = withTiming(0, { duration: 300 }, (isFinished) => {
-        // Whoever leaves before the end ends it here.
+        // False if the host left before the end: then the show must not start.
         if (isFinished) scheduleOnRN(complete);
       });
     }, 1000);

@@ -7,7 +7,7 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { liveStreamDoc } from '@/services/shows/showDocuments';
 import { isOnAir, isRoomOpen } from '@/services/video/onAir$';
 
-/** Puts the show on air from its green room, with its host in the picture. */
+/** Returns a function that starts the show from its green room, with the host on camera. */
 export const useStartShow = () => {
   const liveStreamId = useLiveStreamIdDangerously();
   const { livestreamsService } = useServiceFactory();
@@ -15,12 +15,13 @@ export const useStartShow = () => {
   const hasPressed = useRef(false);
   useEffect(
     () => () => {
-      // The green room closes as the show begins: a camera that has given up before that has paused nothing yet.
+      // Runs when the show has begun and the green room closes. If the camera failed before, there was no running show
+      // to pause yet, so try the camera again.
       if (hasPressed.current && isRoomOpen(liveStreamId)) filmHere();
     },
     [filmHere, liveStreamId],
   );
-  /** A slow line may let the show begin once its host has left the room. */
+  /** On a slow connection the show may begin only after its host has left the room. */
   const pauseIfLeft = async () => {
     if (isOnAir(liveStreamId)) return;
     const show = (await liveStreamDoc(liveStreamId).get({ source: 'server' })).data();
@@ -29,7 +30,7 @@ export const useStartShow = () => {
     await livestreamsService.liveStreamApiControllerPauseLiveStream({ liveStreamId, pauseRequest });
   };
   return async () => {
-    // First, because the server's answer may be lost.
+    // Before the request, because its response may be lost.
     hasPressed.current = true;
     filmHere();
     await livestreamsService.liveStreamApiControllerStartLiveStream({ liveStreamId });

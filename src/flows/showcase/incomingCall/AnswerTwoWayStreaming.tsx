@@ -15,7 +15,7 @@ interface AnswerTwoWayStreamingProps {
   onDecline: () => unknown;
 }
 
-/** The host is calling. Nothing but an answer sends it away. */
+/** Asks the user to answer or decline a call from the host. It can't be dismissed otherwise. */
 export const AnswerTwoWayStreaming = ({
   visible,
   storeName,

@@ -9,7 +9,7 @@ import { currentUserProfile$ } from '@/services/session/currentUserProfile$';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { AnswerTwoWayStreaming } from './AnswerTwoWayStreaming';
 
-/** Rings on every device on which the called viewer watches, until one of them answers. */
+/** Rings on every device on which the called viewer watches, until the call is answered or ended. */
 export const WiredAnswerTwoWayStreaming = () => {
   const { id: liveStreamId, title, primary, secondary } = useCurrentShowAsLiveStreamDangerously();
   const { livestreamsService } = useServiceFactory();
@@ -27,7 +27,7 @@ export const WiredAnswerTwoWayStreaming = () => {
     guestNick: getProfileNickname((await firstValueFrom(currentUserProfile$)) ?? {}),
   });
   const answer = async () => {
-    // First, because the server's answer may be lost.
+    // Before the request, because its response may be lost.
     filmHere();
     await livestreamsService.liveStreamApiControllerConnectTwoWayStream({
       liveStreamId,

@@ -10,7 +10,7 @@ import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { InventoryIcon } from './icons';
 
-/** How many listings are on their way into a show; it outlives the page that sent them. */
+/** How many listings are being added to a show. Global, as the seller may close the page meanwhile. */
 const adding$ = new BehaviorSubject(0);
 
 export const AddFromInventoryCell = ({ size }: { size: number }) => {

@@ -16,7 +16,7 @@ import { ListingThumbnailGiveawayTypeBadge } from '@/flows/showcase/giveaway/Giv
 
 export interface DeckItem {
   listing: Listing;
-  /** Of the running giveaway. */
+  /** True if the listing is the prize of the running giveaway. */
   isPrize?: boolean;
 }
 

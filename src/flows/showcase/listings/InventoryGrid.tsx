@@ -17,7 +17,7 @@ interface InventoryGridProps extends InventorySearchOptions {
   onPress: (listing: Listing) => void;
 }
 
-/** All that the signed-in seller's store has, under a search field. */
+/** The signed-in seller's whole inventory, under a search field. */
 export const InventoryGrid = ({ isSelected, onPress, ...options }: InventoryGridProps) => {
   const text$ = useStableRef(() => new BehaviorSubject(''));
   const [text] = useBehaviorSubject(text$);

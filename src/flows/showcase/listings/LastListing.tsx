@@ -25,7 +25,7 @@ interface LastListingProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** What a viewer sees of a show that sells nothing. */
+/** For viewers of a show without products: its tip jar, or an empty space of the same size. */
 const TipJarOrSpace = ({ size, style }: { size: number; style?: StyleProp<ViewStyle> }) => {
   const { actions } = useShowCaseContext();
   if (!useCurrentTipJar()) return <View style={[{ width: size, height: size }, style]} />;
@@ -39,7 +39,7 @@ const TipJarOrSpace = ({ size, style }: { size: number; style?: StyleProp<ViewSt
   );
 };
 
-/** The running giveaway and the newest of what the show sells, and the way to the rest. */
+/** The running giveaway and the show's newest products as a pile of cards, with a button that opens the rest. */
 export const LastListing = ({ source, style }: LastListingProps) => {
   const { rpx } = useResponsiveContext();
   const { primaryLightColor } = useTheme().colors;

@@ -22,7 +22,7 @@ const WaitingTile = ({ size }: { size: number }) => (
 );
 const waitingTiles = Array.from({ length: 2 * COLUMNS }, () => new ColumnPrefixCell(WaitingTile));
 
-/** Products side by side, as everywhere in a show's sheet. */
+/** A grid of products, the same on all pages of a show's sheet. */
 export const ListingGrid = <Item extends { id: string }>({
   pagination,
   prefixes = [],

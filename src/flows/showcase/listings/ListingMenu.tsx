@@ -10,7 +10,7 @@ interface ListingMenuProps {
   actions: readonly { title: string; run: () => void }[];
 }
 
-/** What a host can do with one listing of the show. */
+/** The menu with the host's actions for one listing of the show. */
 export const ListingMenu = ({ name = 'listing', iconSize, actions }: ListingMenuProps) => (
   <AppHoldItem
     presentOnPress

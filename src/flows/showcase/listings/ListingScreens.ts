@@ -3,7 +3,7 @@ import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigat
 import type { InventoryListingSelectorParams } from './WiredInventoryListingSelector';
 import type { ListingListParams } from './WiredListingListAudiencePage';
 
-/** What a show sells, as screens of its action sheet. */
+/** The action sheet's screens for the show's products. */
 export const ListingScreens = {
   _listings: wrapLazyNavigatorScreen(
     lazy(() => import('./WiredListingListAudiencePage')),
@@ -15,7 +15,7 @@ export const ListingScreens = {
   ),
   _inventoryListingSelector: wrapLazyNavigatorScreen(
     lazy(() => import('./WiredInventoryListingSelector')),
-    // Two lines, below the sheet's handle.
+    // The title has two lines: the padding keeps it below the sheet's handle.
     { title: 'Inventory\nSelect items to add', headerTitleContainerStyle: { paddingTop: 8 } },
   ),
 };

@@ -23,15 +23,15 @@ import { ListingMenu } from './ListingMenu';
 import { useGiveawayTiles } from './useGiveawayTiles';
 import { WiredAddNewListingCell } from './WiredAddNewListingCell';
 
-/** The newest stand in front of the show. */
+/** How many of the newest products are featured, as cards over the show. */
 const FEATURED = 3;
 const fromInventory = new ColumnPrefixCell(AddFromInventoryCell);
 const tipJarTile = new ColumnPrefixCell(WiredTipJarCatalogButton);
 const tiles = [new ColumnPrefixCell(WiredAddNewListingCell), fromInventory];
-/** The market makes the products of creators. */
+/** Creators can't add new products: the marketplace makes theirs. */
 const tilesOfCreators = [fromInventory];
 
-/** What the show sells, for its host to arrange. */
+/** The show's products, which its host can add, edit, feature and remove here. */
 const LiveStreamCatalogsPage = () => {
   const liveStreamId = useLiveStreamIdDangerously();
   const { listingFirestoreHelper } = useServiceFactory();

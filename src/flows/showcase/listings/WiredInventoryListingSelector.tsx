@@ -17,12 +17,12 @@ export type InventoryListingSelectorParams = {
   | { type: 'multiple'; onSelectListings: (listings: Listing[]) => void }
 );
 
-/** By id, in the order of the first choice; a listing that was put back is undefined. */
+/** The selected listings by id, in the order in which they were first selected. A deselected one is undefined. */
 type Selection = ReadonlyMap<string, Listing | undefined>;
 
 const isListing = (listing: Listing | undefined): listing is Listing => listing !== undefined;
 
-/** Lets a seller choose from all that the store has. */
+/** Lets a seller choose one or several listings from the store's inventory. */
 const WiredInventoryListingSelector = (params: InventoryListingSelectorParams) => {
   const selected$ = useStableRef(() => new BehaviorSubject<Selection>(new Map()));
   const [selected, setSelected] = useBehaviorSubject(selected$);

@@ -6,7 +6,7 @@ import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { LastListing } from './LastListing';
 
-/** On wide layouts it gives way to the side panel. */
+/** Hidden on wide layouts while the side panel is open. */
 export const WiredLastListing = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const show = useCurrentShow();
   const isMobile = useIsMobileLayout();

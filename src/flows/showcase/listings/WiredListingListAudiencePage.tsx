@@ -12,7 +12,7 @@ import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { WiredListingListPageContent } from './WiredListingListPageContent';
 
 export interface ListingListParams {
-  /** The opener's own word for the page's view; true means that it has told all. */
+  /** Lets the opener log its own page-view event. Return true to suppress the default one. */
   onPageViewed?: (events: AnalyticEvents) => unknown;
 }
 
@@ -22,7 +22,7 @@ const reportPageView = ({ type }: CurrentShow, events: AnalyticEvents) => {
   if (type === 'upcomingShow') events.upcomingShowStoreFavoritePageViewed();
 };
 
-/** What the show sells, for those who watch. */
+/** The show's products, for its viewers. */
 const WiredListingListAudiencePage = ({ onPageViewed }: ListingListParams) => {
   const { rpx } = useResponsiveContext();
   const show = useCurrentShow();

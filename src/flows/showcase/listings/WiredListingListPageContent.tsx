@@ -45,7 +45,7 @@ interface WiredListingListPageContentProps {
   pageSize?: number;
 }
 
-/** All that the show sells, live, or what a search finds in it. */
+/** A live list of the show's products, or the results of a search among them. */
 export const WiredListingListPageContent = ({
   showSearchBar,
   onSelect,
@@ -72,7 +72,7 @@ export const WiredListingListPageContent = ({
   });
   const isSearching = Boolean(text.trim());
   useOnBackInTouch(() => isSearching && found.catchUp());
-  // The products stay in view while the first answer is on its way, but not once that has failed.
+  // All products stay visible until the first results of a search arrive, but not once that search has failed.
   const showsFound =
     isSearching && Boolean(lastAnswer || found.data.length || found.error || found.isInitializing);
 

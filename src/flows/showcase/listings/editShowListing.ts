@@ -4,7 +4,7 @@ import type { ListingFirestoreHelper } from '@/services/listings/ListingFirestor
 import { requireUserId } from '@/services/session/requireUserId';
 import { reportEditedListingPage } from './editorPageViews';
 
-/** What the editor needs to change a listing of a running show. */
+/** Returns the parameters with which the editor changes a listing of a live show. */
 export const editShowListing = (
   listings: ListingFirestoreHelper,
   liveStreamId: string,

@@ -3,7 +3,7 @@ import type { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 
 type Report = (events: AnalyticEvents, page: ListingEditorPage) => void;
 
-/** From "Create New" in the show's catalog. */
+/** For the editor opened with "Create New" in the show's catalog. */
 export const reportNewListingPage: Report = (events, page) => {
   switch (page) {
     case 'new':
@@ -21,7 +21,7 @@ export const reportNewListingPage: Report = (events, page) => {
   }
 };
 
-/** From a listing that the show has. */
+/** For the editor opened from an existing listing of the show. */
 export const reportEditedListingPage: Report = (events, page) => {
   switch (page) {
     case 'edit':

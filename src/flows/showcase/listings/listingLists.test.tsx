@@ -39,7 +39,7 @@ const show = CurrentShow.LiveShow.create({
 } as LiveStream);
 
 const Sheet = createStackNavigator();
-/** Does something, and waits until the page has answered. */
+/** Runs `work`, and waits until the page has updated. */
 const after = (work: () => unknown, time = 60) =>
   act(async () => {
     await work();

@@ -15,7 +15,7 @@ import { useFetchQueryUser } from './useFetchQueryUser';
 import { usePickMention } from './usePickMention';
 
 const NEWEST_COMMENTS = 20;
-/** More people than this scroll. */
+/** With more suggestions than this, the list scrolls. */
 const MOST_AT_ONCE = 5;
 
 const useSuggestions = () => {
@@ -43,7 +43,7 @@ const useSuggestions = () => {
   );
 };
 
-/** Over the talk of a show, while a name is being written: who may be meant. The first stands next to the text. */
+/** Suggests users while a mention is being written. The likeliest is at the bottom, next to the text. */
 export const CommentMentionAutoComplete = () => {
   const { rpx } = useResponsiveContext();
   const suggestions = useSuggestions();

@@ -2,5 +2,5 @@ import type { PendingMention } from '@/appComponents/showSheet/ShowCaseNavigator
 
 export type MentionType = 'recentlyMentioned' | 'liveAudience' | 'followers';
 
-/** Somebody who may be meant by the name that is being written. */
+/** A user who is suggested while a mention is being written. */
 export type MentionSuggestion = PendingMention['mention'] & { mentionType: MentionType };

@@ -17,9 +17,9 @@ import type { MentionSuggestion } from './MentionSuggestion';
 interface Sources {
   /** The comment as it is being written. */
   text$: Observable<string>;
-  /** Whom the viewer has mentioned lately. */
+  /** The users whom the viewer has mentioned lately. */
   recent: () => MentionSuggestion[];
-  /** Who has written the newest comments. */
+  /** The authors of the newest comments. */
   authors: () => MentionSuggestion[];
   search: (query: string) => Promise<MentionSuggestion[]>;
 }
@@ -28,7 +28,7 @@ interface Writing {
   authors: MentionSuggestion[];
 }
 
-/** The writer has stopped for so long before the server is asked, in ms. */
+/** How long the user must stop typing before the server is asked, in ms. */
 const QUIET = 500;
 
 const onceEach = (people: MentionSuggestion[]) =>
@@ -38,7 +38,7 @@ const isCalled =
   ({ username, firstName, lastName }: MentionSuggestion) =>
     [username, firstName, lastName].some((name) => name?.toLowerCase().includes(query));
 
-/** Who may be meant by the "@…" at the end of the text, the likeliest first. */
+/** Emits the users who match the "@…" at the end of the text, the likeliest first. */
 export const suggestMentions = ({ text$, recent, authors, search }: Sources) =>
   text$.pipe(
     map((text) => mentionRegex.exec(text)?.[0]),

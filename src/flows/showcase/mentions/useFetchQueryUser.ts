@@ -17,7 +17,7 @@ const toSuggestion =
     mentionType,
   });
 
-/** Finds people by name: who watches the live show, then who follows the viewer. */
+/** Returns a function that finds users by name: first those who watch the live show, then the viewer's followers. */
 export const useFetchQueryUser = () => {
   const { searchService } = useServiceFactory();
   return usePersistFn(async (query: string, liveStreamId?: string): Promise<MentionSuggestion[]> => {

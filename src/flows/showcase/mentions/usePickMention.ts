@@ -10,7 +10,7 @@ const MOST_RECENT = 3;
 const nameOf = ({ username, firstName, lastName }: MentionSuggestion) =>
   username || [firstName, lastName].filter(Boolean).join(' ');
 
-/** Completes the name that is being written, and remembers who is meant. */
+/** Returns a function that completes the mention being written, and remembers which user it means. */
 export const usePickMention = () => {
   const { commentInput, commentText$, commentMentions$ } = useShowCaseContext();
   return usePersistFn((mention: MentionSuggestion) => {

@@ -39,7 +39,7 @@ const useAutoAdvance = ({ show, onPress, disableAutoAdvancing }: AutoAdvanceArro
   }, [isOn, videoId, interacted$, advance]);
 };
 
-/** Leads to the next show: by a tap, or by itself when the preview of an untouched show starts over. */
+/** Goes to the next show on a press, or by itself if the preview starts over and the user hasn't touched it. */
 export const AutoAdvanceArrow = memo((props: AutoAdvanceArrowProps) => {
   useAutoAdvance(props);
   return (

@@ -2,7 +2,7 @@ import { ActivityIndicator } from 'react-native';
 import { Center } from '@/components/layout/Center';
 import { Typography } from '@/components/look/Typography';
 
-/** The whole place waits. */
+/** A loading indicator that fills its parent. */
 export const CenterLoading = ({ msg, whiteBg = false }: { msg?: string; whiteBg?: boolean }) => (
   <Center style={{ flex: 1, backgroundColor: whiteBg ? 'white' : 'black' }}>
     <ActivityIndicator color={whiteBg ? 'black' : 'white'} />

@@ -15,18 +15,18 @@ import { ShowCaseRowGestureContainer } from './ShowCaseRowGestureContainer';
 import { ShowCaseRowItemGestureContainer } from './ShowCaseRowItemGestureContainer';
 import { ShowInPassing } from './ShowInPassing';
 
-/** Phones keep the shows before and after the present one ready; browsers show their pictures in passing. */
+/** Phones keep the previous and the next show mounted. Browsers show only their pictures while the row moves. */
 const READY_DISTANCE = isWeb ? 0 : 1;
 
 interface ShowCaseMultipleShowsProps {
   initialUrlCode: string;
   reelOnly?: boolean;
   onSwitch?: (index: number, count: number) => void;
-  /** Draws one show; `isCurrent` is false for one that waits beside the show on view. */
+  /** Renders one show. `isCurrent` is false for the shows before and after the one in view. */
   children: (show: CurrentShow, isCurrent: boolean) => ReactNode;
 }
 
-/** The row of shows from which the page was opened, or its one show alone. */
+/** All shows of the row from which the page was opened, or only the page's own show. */
 export const ShowCaseMultipleShows = ({
   initialUrlCode,
   reelOnly,
@@ -36,7 +36,7 @@ export const ShowCaseMultipleShows = ({
   const navigation = useRootNavigation();
   const [row] = useBehaviorSubject(showCaseRow$);
   const [currentCode, setCurrentCode] = useState(initialUrlCode);
-  // Who has swiped on, and is then led to the page's first show again, comes back to it.
+  // If a link leads to this page again after the user has swiped on, return to the page's first show.
   const { params } = useShowcaseRoute();
   const [ledBy, setLedBy] = useState(params);
   if (ledBy !== params) {

@@ -18,7 +18,7 @@ import { RowPlaceContext } from './RowPlaceContext';
 import { pulledPlace, restingIndex } from './rowPhysics';
 
 const SPRING = { mass: 1, stiffness: 260, damping: 32, overshootClamping: true };
-/** Of the width, and in widths a second. */
+/** A swipe leaves the page if it is longer (in widths) or faster (in widths per second) than these. */
 const FAR_ENOUGH_TO_LEAVE = 0.35;
 const FAST_ENOUGH_TO_LEAVE = 1.5;
 
@@ -31,7 +31,7 @@ interface ShowCaseRowGestureContainerProps {
   children: ReactNode;
 }
 
-/** Up and down lead from show to show; a pull to the right leaves the page. */
+/** Vertical swipes switch between shows. A swipe to the right leaves the page. */
 export const ShowCaseRowGestureContainer = ({
   initialIndex,
   currentIndex,
@@ -60,7 +60,7 @@ export const ShowCaseRowGestureContainer = ({
     [place, heading, onSwitch],
   );
 
-  // The row itself has changed: the show on view stays where the viewer looks.
+  // If the row itself has changed, keep the current show in view, without an animation.
   useLayoutEffect(() => {
     if (heading.value === currentIndex) return;
     heading.value = currentIndex;

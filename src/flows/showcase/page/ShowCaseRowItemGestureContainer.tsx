@@ -9,7 +9,7 @@ interface ShowCaseRowItemGestureContainerProps {
   children: ReactNode;
 }
 
-/** One show's place in the row. */
+/** One show's page in the vertical row. */
 export const ShowCaseRowItemGestureContainer = ({
   index,
   children,

@@ -3,7 +3,7 @@ import { BlackOverlay } from '@/components/playback/BlackOverlay';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { ShowBackground, ShowPoster } from '@/flows/showcase/room/ShowBackground';
 
-/** What a browser shows of the next show while the row still moves: the room itself opens when it has come. */
+/** In browsers, the picture of a show beside the current one while the row moves. Its room opens once it is current. */
 export const ShowInPassing = ({ show }: { show: CurrentShow }) => (
   <CurrentShowProvider show={show}>
     <ShowBackground>

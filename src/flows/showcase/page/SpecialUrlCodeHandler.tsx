@@ -10,7 +10,7 @@ import { useRedirectFromUnknownCode } from './useRedirectFromUnknownCode';
 import { useRedirectFromUserCode } from './useRedirectFromUserCode';
 import { useRedirectToEventDiscoveryPageIfNeeded } from './useRedirectToEventDiscoveryPageIfNeeded';
 
-/** Most checks are over before an indicator could do more than flash. */
+/** The delay of the loading indicator, in ms. Most checks finish earlier. */
 const PATIENCE = 250;
 
 interface SpecialUrlCodeHandlerProps {
@@ -18,7 +18,7 @@ interface SpecialUrlCodeHandlerProps {
   redirectToEventPage: boolean;
 }
 
-/** Sends the user on when the code stands for something that a show room can't show. */
+/** Redirects the user if the URL code belongs to something that a show room can't display. */
 export const SpecialUrlCodeHandler = ({
   screenLinkIdParams: link,
   redirectToEventPage,
@@ -51,7 +51,7 @@ export const SpecialUrlCodeHandler = ({
       if (!isPresent) return;
       clearTimeout(waiting);
       loading.hide();
-      // A page that was replaced draws nothing while it fades.
+      // A page that was replaced renders nothing while it fades out.
       setChecked(!isRedirected || navigation.isFocused());
     });
     return () => {

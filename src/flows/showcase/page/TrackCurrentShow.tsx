@@ -7,12 +7,12 @@ import { useAutoUpdatingRef } from '@/services/observables/useAutoUpdatingRef';
 
 const debug = makeDebug('current-show-tracker', false);
 
-/** Tells the rest of the app what the user watches: the show as it was when it came on view. */
+/** Publishes the show that the user watches to the rest of the app, as it was when it came into view. */
 export const TrackCurrentShow = memo(({ show, isNested }: { show?: CurrentShow; isNested?: boolean }) => {
   const { currentShow$ } = useAppContext();
   const latest = useAutoUpdatingRef(show);
   const urlCode = show && showInfo(show).urlCode;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another show, not another version of it
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only for another show, not for changes of the same one
   useEffect(() => {
     const watched = latest.current;
     if (watched && !currentShow$.value) {

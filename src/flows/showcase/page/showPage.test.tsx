@@ -55,7 +55,7 @@ jest.mock('./ShowCaseRowGestureContainer', () => ({
   ShowCaseRowGestureContainer: (props: Row) => mockContainer(props),
 }));
 
-// Routes get callbacks here, of which React Navigation warns.
+// React Navigation warns about the callbacks in the route's params.
 jest.spyOn(console, 'warn').mockImplementation();
 
 const hub = createHub();

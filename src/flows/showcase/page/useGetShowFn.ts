@@ -7,7 +7,7 @@ import { showInfo } from '@/domain/show/showInfo';
 import { ObservableResource } from '@/services/observables/ObservableResource';
 import { useObservableResourceHolder } from '@/services/observables/useObservableResourceHolder';
 
-/** Looks a code up once, with whatever the app already knows. A failure counts as no show. */
+/** Returns a function that resolves to the show for a URL code, or to undefined on failure. Reuses what is loaded. */
 export const useGetShowFn = () => {
   const holder = useObservableResourceHolder();
   return useCallback(

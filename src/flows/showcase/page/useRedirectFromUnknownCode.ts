@@ -6,7 +6,7 @@ import { useUrlCodeInfo } from '@/flows/showcase/context/useUrlCodeInfo';
 import { alertResourceGone } from '@/services/errors/alertResourceGone';
 import { useGetShowFn } from './useGetShowFn';
 
-/** A mistyped address is no crash: it is told, and gives way to home. Tells whether it has. */
+/** For a mistyped URL: shows an alert and redirects to home. Resolves to true if it has redirected. */
 export const useRedirectFromUnknownCode = (link: ScreenLinkIdParams) => {
   const navigation = useAppModalNavigation();
   const getShow = useGetShowFn();

@@ -21,8 +21,8 @@ const isUrlCodeBelongsUser = async (code: string) =>
     : Boolean(await firstValueFrom(profileFromUrlCode$(code)));
 
 /**
- * A user without anything to show gives way to home, and a seller whose product the link names gives way to that
- * product. Tells whether another page has taken this one's place.
+ * Redirects to home if the code belongs to a user without a store, and to a seller's product if the link names one.
+ * Resolves to true if it has redirected.
  */
 export const useRedirectFromUserCode = (link: ScreenLinkIdParams) => {
   const navigation = useAppModalNavigation();
@@ -47,7 +47,7 @@ export const useRedirectFromUserCode = (link: ScreenLinkIdParams) => {
 
   return async () => {
     const [isUsers, show] = await Promise.all([isUrlCodeBelongsUser(urlCode), getShow(urlCode, reelOnly)]);
-    // An event goes before a seller of the same code.
+    // An event takes precedence over a seller with the same code.
     if (!isUsers || show?.type === 'event') return false;
     const seller = show && showInfo(show).exists ? CurrentShow.getSeller(show) : null;
     if (!seller) {

@@ -14,7 +14,7 @@ const useGetEventId = () => {
   };
 };
 
-/** An event has a page of its own. Tells whether it has taken this one's place. */
+/** Redirects from an event's code to the event's own page. Resolves to true if it has redirected. */
 export const useRedirectToEventDiscoveryPageIfNeeded = (link: ScreenLinkIdParams) => {
   const navigation = useAppModalNavigation();
   const getEventId = useGetEventId();

@@ -9,7 +9,7 @@ interface BubbleMaskedAvatarProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A face in a soap bubble. */
+/** An avatar in a soap bubble. */
 export const BubbleMaskedAvatar = ({ profile, size, style }: BubbleMaskedAvatarProps) => {
   const rim = `inset 0 ${size * 0.04}px ${size * 0.16}px rgba(255, 255, 255, 0.75)`;
   const shade = `inset 0 ${-size * 0.03}px ${size * 0.1}px rgba(121, 76, 245, 0.35)`;

@@ -11,7 +11,7 @@ const rings = [
 ];
 const STEPS = 12;
 
-/** Once around the ring; a negative duration goes the other way. */
+/** The keyframes of one turn around the ring. With a negative duration, the bubbles move the other way. */
 const wayAround = ({ x, y, duration }: (typeof rings)[number], start: number) =>
   Object.fromEntries(
     Array.from({ length: STEPS + 1 }, (_, step) => {

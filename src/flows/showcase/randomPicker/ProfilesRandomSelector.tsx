@@ -7,7 +7,7 @@ import { SelectorHeader } from './SelectorHeader';
 
 interface ProfilesRandomSelectorProps {
   profiles: PickerUser[];
-  /** Only where the draw waits for it. */
+  /** If set, there is a "Select" button, which ends the draw. */
   onPressSelect?: () => void;
   onClose: () => void;
 }

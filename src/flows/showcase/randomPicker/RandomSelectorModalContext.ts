@@ -5,23 +5,26 @@ import type { Deferred } from '@/services/async/defer';
 
 export type RandomSelectorModalState =
   | { type: 'inactive' }
-  /** Where `deferredSelectedUser` waits, the host ends the draw with a button. */
+  /** With `deferredSelectedUser`, the draw has a button with which the host ends it. */
   | { type: 'rolling'; users: PickerUser[]; deferredSelectedUser?: Deferred<PickerUser> }
   | { type: 'showingResult'; user: PickerUser };
 
 export const pickAtRandom = (users: PickerUser[]) => shuffle(users)[0] as PickerUser;
 
 const alone = {
-  /** Rolls until "Select" is pressed; without that button somebody else has to end it. */
+  /**
+   * Shows the draw, and resolves to the picked user once "Select" is pressed. With `interactivable: false` there is no
+   * such button: the caller ends the draw, and the promise stays pending.
+   */
   randomSelectUsers: async (users: PickerUser[], _?: { interactivable?: boolean }) => pickAtRandom(users),
   showRandomSelectingUsers: (_users: PickerUser[]): void => {},
-  /** Fulfils once the result has been seen. */
+  /** Resolves once the result has been shown. */
   showRandomSelectedUser: async (_user: PickerUser): Promise<void> => {},
   dismiss: (): void => {},
 };
 export type RandomSelectorModalController = typeof alone;
 
-/** Outside a show room somebody is picked at once, and nothing is shown. */
+/** By default, outside a show, a user is picked at once and nothing is shown. */
 export const RandomSelectorModalControllerContext = createContext<RandomSelectorModalController>(alone);
 export const RandomSelectorModalStateContext = createContext<RandomSelectorModalState>({ type: 'inactive' });
 

@@ -24,7 +24,7 @@ const FailedDraw = (failure: ErrorFallbackProps) => (
 
 const RESULT_TIME = 1500;
 
-/** Draws somebody by lot, over everything else in the room. */
+/** Shows the random draw of a user, over everything else in the show. */
 export const RandomSelectorModalProvider = ({ children }: PropsWithChildren) => {
   const [state, setState] = useState<RandomSelectorModalState>({ type: 'inactive' });
   const controller = useStableRef((): RandomSelectorModalController => {
@@ -45,7 +45,7 @@ export const RandomSelectorModalProvider = ({ children }: PropsWithChildren) => 
     };
   });
   useOnBack(controller.dismiss, state.type !== 'inactive');
-  // Who only looks on has asked for nothing, and is told of no failure.
+  // Viewers, who only watch the draw, get no error message if it fails.
   const isDrawing = state.type === 'rolling' && Boolean(state.deferredSelectedUser);
   return (
     <RandomSelectorModalControllerContext value={controller}>

@@ -31,7 +31,7 @@ const messageOf = (showId: string, state: RandomSelectorModalState): RandomPicke
   }
 };
 
-/** In ms. */
+/** Delay before a message that could not be sent is sent again, in ms. */
 const NEXT_TRY = 3000;
 
 const Host = ({ show, rtmService }: RandomSelectorRTMServiceConnectorProps) => {
@@ -42,7 +42,7 @@ const Host = ({ show, rtmService }: RandomSelectorRTMServiceConnectorProps) => {
   );
   const post = usePersistFn((shown: RandomSelectorModalState) => void send(shown).catch(onErrorIgnore));
   useEffect(() => {
-    // The draw covers the show for all who watch, until they are told of its end: that may have to wait for the line.
+    // Retries without limit: viewers who miss the message that ends the draw see it over the show until they close it.
     const sending = defer(() => send(state))
       .pipe(retry({ delay: NEXT_TRY }))
       .subscribe();
@@ -66,12 +66,12 @@ const Viewer = ({ show, rtmService }: RandomSelectorRTMServiceConnectorProps) =>
     });
     return () => listening.unsubscribe();
   }, [rtmService, showId, controller]);
-  // The draw may have ended meanwhile. If it hasn't, the result still comes.
+  // After a lost connection, the draw may have ended, so close it. If it hasn't, its result still arrives.
   useOnBackInTouch(controller.dismiss);
   return null;
 };
 
-/** The host's random picker, on the screens of all who watch. */
+/** Shows the host's random draw to all viewers of the show. */
 export const RandomSelectorRTMServiceConnector = (props: RandomSelectorRTMServiceConnectorProps) => {
   const userId = useCurrentUserId();
   return userId && showInfo(props.show).seller?.id === userId ? <Host {...props} /> : <Viewer {...props} />;

@@ -10,7 +10,7 @@ interface SelectorGradientBgContainerProps {
   children?: ReactNode;
 }
 
-/** A sky at sunset, with light from above. */
+/** A background like a sky at sunset, with light from above. */
 export const SelectorGradientBgContainer = ({ style, children }: SelectorGradientBgContainerProps) => (
   <LinearGradient
     colors={['#2B85D8', '#EDB3D7', '#EDD0AB']}

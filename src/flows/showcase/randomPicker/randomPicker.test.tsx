@@ -24,7 +24,7 @@ const users = [
 const primary = { userId: 'host', profile: { id: 'host' } };
 const show = CurrentShow.LiveShow.create({ id: 'kiln', primary } as Partial<LiveStream> as LiveStream);
 
-/** One device in the show's room. */
+/** Opens the show on one device. */
 const enter = async (userId: string) => {
   mockUserId = userId;
   const posted: RandomPickerMessage[] = [];
@@ -100,7 +100,7 @@ test('a viewer sees the draw of this show without its button, and says nothing',
   expect(screen.queryByText('Selecting Winner')).toBeNull();
   expect(posted).toEqual([]);
 
-  // Nobody repeats what was said while the line was lost.
+  // Messages missed while the connection was lost aren't repeated, so the draw closes when it is back.
   await hear({ showId: 'kiln', type: 'rolling', users });
   await act(async () => {
     link.cut();

@@ -1,4 +1,4 @@
 import type { RandomSelectorModalState } from './RandomSelectorModalContext';
 
-/** Only browsers can show the room within the seller dashboard, whose draws then run on the host's picker. */
+/** Does nothing on phones: only browsers can embed the show in the seller dashboard, which then controls the draw. */
 export const useConnectWithSellerDashboard = (_post: (state: RandomSelectorModalState) => void) => {};

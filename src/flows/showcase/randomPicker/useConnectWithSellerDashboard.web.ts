@@ -12,13 +12,13 @@ type DashboardMessage =
   | { type: 'randomPicker:selected'; user: PickerUser }
   | { type: 'randomPicker:dismiss' };
 
-/** What the page says to itself has no origin. */
+/** A message event that the page dispatches itself has an empty origin. */
 const isTrusted = (origin: string) =>
   ['', location.origin, new URL(config.sellerDashboardUrl, location.origin).origin].includes(origin);
 
 type Post = Parameters<typeof onPhones>[0];
 
-/** Plays the dashboard's draws on this picker, until the returned function is called. */
+/** Shows the dashboard's draws on this picker. Returns a function that stops that. */
 export const obeySellerDashboard = (picker: RandomSelectorModalController, post: Post) => {
   const onMessage = ({ data, origin }: MessageEvent<DashboardMessage | null>) => {
     if (!isTrusted(origin)) return;

@@ -14,7 +14,7 @@ export const BindShowToDocumentTitle = () => {
   }, [pageTitle, isFocused]);
   useEffect(
     () => () => {
-      // The page in front may have named the tab by now.
+      // The page in front may have set its own title by now.
       if (document.title === pageTitle) document.title = kDefaultPageTitle;
     },
     [pageTitle],

@@ -11,10 +11,10 @@ interface EmbeddedShowRoomProps {
   onEnterFullScreen?: (show: CurrentShow) => void;
 }
 
-/** The room of one show within another page: once an announced show is on air, it plays. */
+/** A show's room within another page. An announced show starts to play once it is on air. */
 export const EmbeddedShowRoom = ({ show, onEnterFullScreen }: EmbeddedShowRoomProps) => {
   const { identifier } = showInfo(show);
-  // A show that is taken away meanwhile stays on view as it was.
+  // If the show is deleted meanwhile, its last state stays in view.
   const current = useLocalObservable(
     () => fromShow$(show).pipe(filter((fresh) => showInfo(fresh).exists)),
     [identifier],

@@ -27,7 +27,7 @@ export const ShowBackground = ({ children }: PropsWithChildren) => {
   );
 };
 
-/** The picture where the video would be; phones show it in full behind everything already. */
+/** The show's picture, where the video will be. Phones don't need it: their background shows the picture in full. */
 export const ShowPoster = () => {
   const uri = useShowPicture();
   return !useIsMobileLayout() && <KesImage uri={uri} style={styles.poster} />;
@@ -35,7 +35,7 @@ export const ShowPoster = () => {
 
 const styles = StyleSheet.create({
   frame: { backgroundColor: 'black' },
-  // A blur fades towards the picture's edges, which stay out of sight.
+  // The blur fades at the picture's edges, so they lie outside the visible area.
   blurred: { position: 'absolute', inset: -100 },
   shade: { backgroundColor: 'rgba(0, 0, 0, 0.45)' },
   poster: { height: '100%', aspectRatio: 9 / 16, alignSelf: 'center' },

@@ -20,7 +20,6 @@ interface ShowCaseContentProps extends ShowCaseContentImplProps {
   show: CurrentShow;
   /** The room stands inside another page. */
   isNested?: boolean;
-  /** Opens a gated show. */
   gatedShowPassword?: string;
 }
 
@@ -32,11 +31,10 @@ export const ShowCaseContent = memo(
     const { exists, identifier } = showInfo(show);
     if (!exists) return null;
     return (
-      // Another show is another room: a show that goes on air starts with everything new.
+      // The key gives each show a new room: when an announced show goes on air, all state starts afresh.
       <Fragment key={identifier}>
         {nest(
-          // Outermost first; each may read those before it. The order holds: random picker, theme, current show,
-          // replay player, auction, bidding and its question, room context, tokens, comment menu, the room itself.
+          // Outermost first. Keep the order: each one may read the contexts of those before it.
           <RandomSelectorModalProvider />,
           <ShowCaseThemeProvider show={show} />,
           <CurrentShowProvider show={show} isNested={isNested} />,

@@ -31,7 +31,7 @@ import { BindShowToDocumentTitle } from './BindShowToDocumentTitle';
 import { ShowCaseSingleShowGestureDetector } from './ShowCaseSingleShowGestureDetector';
 
 interface FullRoomProps {
-  /** Whoever opens the show knows that it may be over. */
+  /** The user knows that the show may be over, and isn't told so. */
   viewingPastShow?: boolean;
   shouldBeMuted?: boolean;
   onEnterFullScreen?: (show: CurrentShow) => void;
@@ -66,13 +66,14 @@ const BeneathSheet = ({ children }: { children: ReactNode }) => {
   );
 };
 
-/** Back to front. A layer that still waits for its code or its data stands in a `Suspense` of its own. */
+/** The layers from back to front. Each one that loads code or data has a `Suspense` of its own. */
 const FullRoom = ({ viewingPastShow, shouldBeMuted, onEnterFullScreen }: FullRoomProps) => {
   const { canvasRef, animationsRef, foregroundAnimationsRef } = useShowCaseContext();
   const isVisible = !useIsShowCaseNotVisible();
   const { type } = useCurrentShow();
   const isReplay = type === 'replay';
-  // The name of a countdown may reach over the side panel, but nothing over a replay's own controls.
+  // On wide layouts the buttons lie above the side panel, because a countdown's name may reach over it. In a replay
+  // they must stay below the player's controls.
   const isBesideSheet = !useIsMobileLayout() && !isReplay;
   const buttons = (
     <Suspense>

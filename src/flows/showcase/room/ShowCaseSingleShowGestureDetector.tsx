@@ -13,7 +13,10 @@ interface ShowCaseSingleShowGestureDetectorProps {
   children?: ReactNode;
 }
 
-/** The whole of a show can be swiped, but nobody swipes a show away that this device sends, unless a swipe has led there. */
+/**
+ * Lets the user swipe anywhere on a show to get to the next one. A show that this device broadcasts can't be swiped
+ * away, unless a swipe has led there and this window isn't on air with it.
+ */
 export const ShowCaseSingleShowGestureDetector = (props: ShowCaseSingleShowGestureDetectorProps) => {
   const show = useCurrentShow();
   const isBroadcasting = useCheckIsBroadcasting()(show);

@@ -21,7 +21,7 @@ interface InRowProps extends SwipeAreaProps {
 const InRow = ({ swipe, enabled$, enabled = true, style, children }: InRowProps) => {
   const [isRowEnabled] = useBehaviorSubject(enabled$);
   const moves = enabled && isRowEnabled;
-  // A mouse that is dragged selects text; it has a wheel for this.
+  // In desktop browsers dragging selects text, and the wheel switches between shows.
   const follows = moves && !isDesktopBrowser();
   const gesture = useMemo(() => swipe.makeGesture(follows), [swipe, follows]);
   const ref = useKeysAndWheel((by) => moves && swipe.step(by));
@@ -34,7 +34,7 @@ const InRow = ({ swipe, enabled$, enabled = true, style, children }: InRowProps)
   );
 };
 
-/** Where a finger, the keys or the wheel move the row of shows. Outside a row it is a plain area. */
+/** An area in which swipes, keys and the wheel switch between shows. Outside a row it is a plain view. */
 export const SwipeArea = (props: SwipeAreaProps) => {
   const swipe = use(ShowCaseSwipeContext);
   const row = useShowCaseRowGestureContext();

@@ -156,7 +156,7 @@ test('a guest who leaves the call is filmed again only once they have answered t
   tellOnAir({ type: 'pressed', liveStreamId: 'kiln', as: 'guest', isMuted: true });
   await enter(live());
   expect(filmedAs).toBe('guest');
-  // Back before the call has ended.
+  // The guest is back before the call has ended.
   await enter(live());
   expect(filmedAs).toBeUndefined();
 

@@ -25,7 +25,7 @@ const reportPageView = (show: CurrentShow, events: AnalyticEvents) => {
   }
 };
 
-/** Tells of the show with which the room opened; what becomes of it later is no new visit. */
+/** Reports a page view of the show with which the room opened. Later changes of the show don't count as new visits. */
 export const useReportShowOpened = (show: CurrentShow) => {
   usePageViewTracking((events) => reportPageView(show, events));
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each room

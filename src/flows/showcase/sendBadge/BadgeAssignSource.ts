@@ -1,7 +1,7 @@
 import type { AssignBadgeRequest } from '@/api/models/stores';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 
-/** The show in which a badge is given; none where the show is neither on air nor announced. */
+/** The show in which a badge is given; undefined unless that is a live or an upcoming show. */
 export type BadgeAssignSource =
   { type: 'liveStream'; liveStreamId: string } | { type: 'upcomingShow'; upcomingShowId: string } | undefined;
 

@@ -26,7 +26,7 @@ export const SendBadgeContent = ({
   const [inset, gap] = [rpx(10), rpx(5)];
   const [width, height] = computeGridLayoutItemSize({
     gridWidth: contentWidth + gap,
-    // The cut edge of a third one shows that there are more.
+    // The cut-off third badge shows that there are more.
     numberOfColumns: badges.length > 3 ? 2.5 : 3,
     gridPadding: inset,
     cellMargin: { top: 0, right: gap, bottom: 0, left: 0 },

@@ -19,14 +19,14 @@ import { useStoreBadges } from './useStoreBadges';
 const debug = makeDebug('badges');
 
 export interface SendBadgeParams {
-  /** Of the column in which the badges stand, in points. */
+  /** Width of the column that holds the badges, in points. */
   contentWidth: number;
-  /** The host's. */
+  /** Id of the host's store. */
   storeId: string;
-  /** Who gets the badge. */
+  /** Id of the user who gets the badge. */
   userId: string;
   source: BadgeAssignSource;
-  /** What the viewer is rewarded for. */
+  /** The type of the comment for which the viewer gets the badge. */
   commentType: string;
 }
 

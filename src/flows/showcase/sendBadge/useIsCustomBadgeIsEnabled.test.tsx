@@ -5,7 +5,7 @@ import { useIsCustomBadgeIsEnabled } from './useIsCustomBadgeIsEnabled';
 
 const ask = jest.spyOn(services.userService, 'userApiControllerGetFeatures');
 
-/** A menu that opens long after the one before, whose answer nobody holds any more. */
+/** Opens and closes a menu, and returns the first and the last value. Shares no request with an earlier menu. */
 const openMenu = async () => {
   const answers: boolean[] = [];
   const { unmount } = renderHook(() => answers.push(useIsCustomBadgeIsEnabled('host', true)), {

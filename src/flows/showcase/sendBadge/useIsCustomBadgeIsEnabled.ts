@@ -2,7 +2,7 @@ import { catchError, defer, EMPTY, map, of, startWith, tap } from 'rxjs';
 import { useObservable } from '@/services/observables/useObservable';
 import { services } from '@/services/registry/services';
 
-/** By store. A button that comes late pushes others from under the host's finger. */
+/** The last answer for each store: a badge button that appears late moves others from under the host's finger. */
 const lastAnswers = new Map<string, boolean>();
 
 const isCustomBadgeEnabled$ = (userId: string) =>
@@ -13,7 +13,10 @@ const isCustomBadgeEnabled$ = (userId: string) =>
     catchError(() => EMPTY),
   );
 
-/** The store may give badges of its own. The last answer until a new one is there, and false before the first; all who ask share one request. */
+/**
+ * Whether the store may give custom badges. Starts with the last known answer, or false; concurrent callers share one
+ * request.
+ */
 export const useIsCustomBadgeIsEnabled = (userId: string | undefined, enabled: boolean) =>
   useObservable(
     () => (userId && enabled ? isCustomBadgeEnabled$(userId) : of(false)),

@@ -10,19 +10,19 @@ interface ItemToSend {
   listing: Listing;
   quantity: number;
   variantId?: string;
-  /** Whose shipping fee applies. */
+  /** Id of the seller whose shipping fee applies. */
   sellerId: string;
   eventId?: string;
 }
 
-/** The steps of sending that count as pages. */
+/** The steps of sending an item that are logged as page views. */
 export type SendItemStage =
   'select-item-from-inventory' | 'select-viewer' | 'preview' | 'confirm' | 'success';
 
 export interface NormalSendItemParams extends ItemToSend {
   liveStreamId: string;
   receiver: Profile;
-  /** A gift from the start, and to the end. */
+  /** True if the item is a gift and the host can't change that. */
   sendAsGift?: boolean;
   source?: OrderSource;
   onPageViewed?: (events: AnalyticEvents, stage: SendItemStage) => void;

@@ -8,7 +8,7 @@ import type {
   SendItemConfirmationParams,
 } from './SendItemParams';
 
-/** From a host's hands to a viewer's, in the show's action sheet. */
+/** The action sheet's screens for items that a host sends to a viewer, both the host's and the viewer's. */
 export const SendItemScreens = {
   _sendItemNormal: wrapLazyNavigatorScreen(
     lazy(() => import('./preview/WiredNormalSendItemPreviewPage')),

@@ -9,7 +9,7 @@ interface VariantCellProps {
   onSelectVariant: (variant: ListingVariant) => void;
 }
 
-/** The variants of a listing that can be had, one of them chosen. */
+/** A button for each variant of the listing that isn't hidden; one of them is selected. */
 export const VariantCell = ({ variants, selectedVariantId, onSelectVariant }: VariantCellProps) => {
   const { rpx } = useResponsiveContext();
   return (

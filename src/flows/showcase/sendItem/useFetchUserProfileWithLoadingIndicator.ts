@@ -6,10 +6,10 @@ import { docDataWithIdOrNull } from '@/services/cloud';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { userProfileDoc } from '@/services/profiles/userProfileDoc';
 
-/** A quick answer comes without a flash of the indicator. */
+/** In ms. If the response comes sooner, the loading indicator isn't shown. */
 const PATIENCE = 100;
 
-/** Reads somebody's profile. Fulfils with nothing when there is none, or once the user knows why it failed. */
+/** Fetches a user's profile. Resolves to null if there is none, or if the request failed, which alerts the user. */
 export const useFetchUserProfileWithLoadingIndicator = () => {
   const loading = useLoading();
   return usePersistFn(async (uid: string): Promise<Profile | null> => {

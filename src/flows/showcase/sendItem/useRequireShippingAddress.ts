@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 
-/** Asks whether somebody has said where parcels go. */
+/** Returns a function that resolves to whether a user has a shipping address. */
 export const useRequireShippingAddress = () => {
   const { userService } = useServiceFactory();
   return useCallback(

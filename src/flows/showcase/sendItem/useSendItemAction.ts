@@ -13,12 +13,12 @@ import { useFetchUserProfileWithLoadingIndicator } from './useFetchUserProfileWi
 
 interface SendItemOptions {
   storeId: string | undefined;
-  /** Who gets it. Without one the host picks a viewer. */
+  /** Id of the user who gets the item. If missing, the host picks a viewer. */
   recipientId?: string;
   onPageViewed?: (events: AnalyticEvents, stage: SendItemStage) => void;
 }
 
-/** Lets a host pick something of the store and one of the viewers, and sends the one to the other. */
+/** Lets the host pick an item from their store and a viewer, then opens the page that sends it. */
 export const useSendItemAction = ({ storeId, recipientId, onPageViewed }: SendItemOptions) => {
   const { liveStream } = showInfo(useCurrentShow());
   const { actions } = useShowCaseContext();

@@ -31,14 +31,14 @@ const useNextShow = () => {
   );
 };
 
-/** Leads to another show on air: by itself after a while, or at once. */
+/** A button that opens another live show. After a countdown, that show opens by itself. */
 export const AutomaticNextShow = () => {
   const { type: showType } = useCurrentShow();
   const next = useNextShow();
   const linkId = useCurrentShareLinkId();
   const navigation = useKesNavigation();
   const [isTimerDisabled] = useBehaviorSubject(use(ShowIsOverContext).disableTimer);
-  // The next show takes the place of the page in front, which must be this one, with nothing over it in the sheet.
+  // The next show replaces the page in front: that must be this show, with this screen in front in its sheet.
   const isRoomInFront = useRootRoutes(() => navigation.isFocused());
   const isInFront = useIsFocused() && isRoomInFront;
   const [secondsLeft, setSecondsLeft] = useState(SECONDS);

@@ -11,7 +11,7 @@ import { showInfo } from '@/domain/show/showInfo';
 const onceSettled = (screens: SheetScreens) =>
   new Promise<SheetScreens>((resolve) => afterInteractions(() => resolve(screens)));
 
-/** When the show ends, its host gets the wrap-up and everybody else a way on. */
+/** When the show ends, opens the wrap-up page for its host, and the page "show is over" for everybody else. */
 export const ShowIsOverMonitor = ({ viewingPastShow = false }) => {
   const { actions, sheetScreens$, skipPauseShowCallOnNext } = useShowCaseContext();
   const { isActive } = showInfo(useCurrentShow());
@@ -28,7 +28,7 @@ export const ShowIsOverMonitor = ({ viewingPastShow = false }) => {
       const settled$ = openScreens$(sheetScreens$).pipe(switchMap(onceSettled));
       const waiting = settled$.subscribe((screens) => {
         const isOpen = screens.includes('_showIsOver');
-        // What is answered on top of it closes the whole sheet.
+        // Accepting or paying for something on top of that page closes the whole sheet: the page is then due again.
         if (isPaying(screens)) isDue ||= isOpen;
         else if (isDue) {
           isDue = false;

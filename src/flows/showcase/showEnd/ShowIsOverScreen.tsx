@@ -16,7 +16,7 @@ import { createShowIsOver, ShowIsOverContext } from './ShowIsOverContext';
 import { WiredActionButton } from './WiredActionButton';
 
 export interface ShowIsOverParams {
-  /** The viewer saw the show end. */
+  /** True if the viewer saw the show end. Only then does the next show open by itself. */
   wasWatching: boolean;
 }
 

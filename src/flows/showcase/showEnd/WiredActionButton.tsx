@@ -8,7 +8,7 @@ import { useTheme } from '@/components/look/useTheme';
 import type { Profile } from '@/domain/profile/Profile';
 import { ShowIsOverContext } from './ShowIsOverContext';
 
-/** Followers look at the seller's page, everybody else follows first. */
+/** Opens the seller's profile for followers; lets everybody else follow the seller first. */
 export const WiredActionButton = ({ user }: { user: Profile }) => {
   const { disableTimer } = use(ShowIsOverContext);
   const isFollowing = useCommonAPI().useIsFollowing(user.id);

@@ -36,7 +36,7 @@ const next = async (...after: Parameters<typeof nextShowFinder>) =>
   idOf(await firstValueFrom(nextShowFinder(...after)));
 
 beforeAll(() => {
-  // The audience is asked for again and again, as long as the app runs.
+  // The viewer counts are polled for as long as the app runs: real timers would go on after the tests.
   jest.useFakeTimers({ advanceTimers: true });
   for (const [id, show] of Object.entries(shows)) documents.set(`liveStreams/${id}`, show);
   documents.set('publicLiveStreamStates/everybody', { isLive: true, activeViewer: 9 });

@@ -4,21 +4,21 @@ import { showInfo } from '@/domain/show/showInfo';
 import { currentUserId } from '@/services/session/currentUserId';
 import { allLiveShowICanSee, getLiveShows } from './visibleShows/liveShows';
 
-/** The show that ends may still be listed, and so may the viewer's own: the third one is the next. */
+/** The ended show and the viewer's own may still be listed, so the next show is among the first three. */
 const CANDIDATES = 3;
 
-/** One list for the whole app, without the empty one that it begins with. */
+/** One list for the whole app. Skips the empty list that `getLiveShows` emits first. */
 const marketShows$ = defer(() => getLiveShows(null, CANDIDATES)).pipe(skip(1), shareReplay(1));
 
 const isOnCamera = (show: CurrentShow) =>
   show.type === 'liveShow' && show.liveStream.primary.status?.available === true;
 
-/** What to watch after a show: another one of its event, else the best attended. Answers once. */
+/** Finds the show to watch next: another one of the same event, or else the one with the most viewers. Emits once. */
 export const nextShowFinder = (
   identifier: string,
   eventId?: string | null,
 ): Observable<CurrentShow | undefined> => {
-  // Nobody is led on air in a show of their own.
+  // Never the viewer's own show, as opening it could put them on air.
   const isOther = (show: CurrentShow) =>
     showInfo(show).identifier !== identifier && showInfo(show).liveStream?.primary.userId !== currentUserId();
   const eventShows$ = eventId ? allLiveShowICanSee(eventId, CANDIDATES).pipe(take(1)) : of([]);

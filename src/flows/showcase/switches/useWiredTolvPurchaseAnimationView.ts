@@ -10,7 +10,7 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { currentUserId } from '@/services/session/currentUserId';
 import { useTurnOffPurchaseAnime } from './showSwitches';
 
-/** Celebrates the newest purchase among comments that have just come; only one's own when the viewer wants it so. */
+/** Plays an animation for the newest purchase among new comments; only for the viewer's own if they have chosen so. */
 export const useWiredTolvPurchaseAnimationView = () => {
   const { tolvPurchaseAnimationRef } = useShowCaseContext();
   const { identifier, seller } = showInfo(useCurrentShow());

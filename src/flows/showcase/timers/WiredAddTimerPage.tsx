@@ -27,7 +27,7 @@ export interface AddTimerParams {
 }
 interface TimerForm {
   name: string;
-  /** The end is a moment, not so much time from now. */
+  /** The timer ends at a chosen date and time, not after a duration. */
   datetimeMode: boolean;
   time?: Partial<Record<'hours' | 'minutes' | 'seconds', number>>;
   datetime?: Date;
@@ -59,7 +59,7 @@ const WiredAddTimerPage = ({ onPageViewed }: AddTimerParams) => {
   });
   const { datetimeMode, time, datetime } = form.value;
   const chosen = useRef(time);
-  // Below the rest the wheels would be out of view there.
+  // In a low window the wheels would be out of view below the other fields.
   const isBeside = useWindowRule(isLowWindow) && !datetimeMode;
   const save = useOnPromise(async () => {
     const { identifier } = showInfo(show);
@@ -101,7 +101,7 @@ const WiredAddTimerPage = ({ onPageViewed }: AddTimerParams) => {
                 isLow={isBeside}
                 value={time?.[part] ?? 0}
                 onChange={(value) => {
-                  // Two wheels may turn at once.
+                  // Two wheels may turn at once, before a render: the ref keeps the choice of both.
                   chosen.current = { ...chosen.current, [part]: value };
                   form.update.time(chosen.current);
                 }}

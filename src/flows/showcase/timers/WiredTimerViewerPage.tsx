@@ -38,7 +38,7 @@ const TimeLeft = ({ timer }: { timer: ShowTimer }) => {
   );
 };
 
-/** The show's running timer; its seller can take it away. */
+/** The show's running timer, which its seller can remove. */
 const WiredTimerViewerPage = () => {
   const show = useCurrentShow();
   const timer = useTimerData();
@@ -77,7 +77,7 @@ const WiredTimerViewerPage = () => {
           />
         )}
         <Button title="Done" style={isLow && styles.half} onPress={finish} />
-        {/* "Save" stood here. */}
+        {/* The previous page had its "Save" button here. */}
         <SecondPressGuard />
       </PanelBottomView>
     </View>

@@ -19,7 +19,7 @@ const runningTimer$ = (show: CurrentShow) => {
   ).pipe(map(([timer]) => timer ?? null));
 };
 
-/** The show's running timer, as of this render. Waits in the nearest Suspense. */
+/** Returns the show's timer, unless it is over by the time of this render. Suspends while loading. */
 export const useTimerData = () => {
   const show = useCurrentShow();
   const timer = useObservable(() => runningTimer$(show), `showTimer-${showInfo(show).identifier}`);

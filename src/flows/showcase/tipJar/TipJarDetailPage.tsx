@@ -10,7 +10,7 @@ import { isTipAmount, kTipRange } from '@/domain/tips/TipJar';
 import { TipJarPageFrame } from './TipJarPageFrame';
 import { useCurrentTipJar } from './useCurrentTipJar';
 
-/** Asks how much the tip is to be. */
+/** Lets the viewer choose the amount of a tip. */
 const TipJarDetailPage = () => {
   const navigation = useShowCaseActionScreensNavigation();
   const description = useCurrentTipJar()?.description;

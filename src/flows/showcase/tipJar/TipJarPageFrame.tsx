@@ -7,7 +7,7 @@ import { PanelBottomView } from '@/components/sheets/PanelBottomView';
 import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 import { PanelScrollViewProvider } from '@/components/sheets/PanelScrollViewProvider';
 
-/** The large jar, something to fill in beneath it, and one button. */
+/** The layout of the tip jar's pages: a large picture of the jar, the content below it, and one button. */
 export const TipJarPageFrame = ({ button, children }: { button: ReactNode; children: ReactNode }) => {
   const { rpx } = useResponsiveContext();
   useSetIQKeyboardManager(true);

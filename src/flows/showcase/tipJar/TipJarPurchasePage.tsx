@@ -59,7 +59,7 @@ const TipJarPurchasePage = ({ quantity }: { quantity: number }) => {
     );
     replaceFromHere('_tipJarSuccess', { hadGoneThrough: isFromEarlierTry, onSeen });
   });
-  // Nothing can be charged any more, and the news that the show is over waits for this page.
+  // A show that is over takes no more tips, and its "show is over" page opens only after this page has closed.
   const isTooLate = !isActive && !loading;
   const finish = useFinishPurchaseFlow();
   useFocusEffect(

@@ -4,7 +4,7 @@ import type { TipJarSuccessParams } from './TipJarSuccessPage';
 
 const overThePage = { title: ' ', headerTransparent: true };
 
-/** Opening a tip jar and tipping into it, in the show's action sheet. */
+/** The action sheet's screens for creating a tip jar and for giving a tip. */
 export const TipJarScreens = {
   _tipJarCreate: wrapLazyNavigatorScreen(
     lazy(() => import('./TipJarCreatePage')),

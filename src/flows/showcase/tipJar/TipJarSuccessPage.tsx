@@ -15,7 +15,7 @@ import { useFinishPurchaseFlow } from '@/flows/purchase/useFinishPurchaseFlow';
 const inPanel = (props: ScrollViewProps) => <PanelScrollView {...props} />;
 
 export interface TipJarSuccessParams {
-  /** The answer to an earlier try was lost, and the tipper has tried again. */
+  /** True if an earlier attempt, whose response was lost, had already charged the tip. */
   hadGoneThrough: boolean;
   onSeen: () => unknown;
 }

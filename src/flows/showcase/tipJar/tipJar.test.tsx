@@ -21,7 +21,7 @@ import TipJarDetailPage from './TipJarDetailPage';
 import TipJarPurchasePage from './TipJarPurchasePage';
 import TipJarSuccessPage, { type TipJarSuccessParams } from './TipJarSuccessPage';
 
-// Nobody answers until the next press.
+// After a lost response, the tip isn't found by polling, only by the next press.
 jest.mock('@/services/rest/askForAWhile', () => ({ askForAWhile: async () => undefined }));
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 jest.mock('@/appComponents/payment/useIsApplePayAvailable', () => ({ useIsApplePayAvailable: () => true }));
@@ -131,7 +131,7 @@ test('a tip whose answer is lost is charged once, and its tipper is told; the ne
   expect(tips()).toBe(2);
   await read();
 
-  // Nobody is there to read this answer.
+  // The page closes before the response arrives, so nobody reads the result.
   screen.unmount();
   await choose();
   fireEvent.press(screen.getByText('Confirm'));

@@ -10,7 +10,7 @@ export const tipJarsOf = (liveStreamId: string) => liveStreamDoc(liveStreamId).c
 const tipJar$ = (liveStreamId: string) =>
   collectionDataWithId(tipJarsOf(liveStreamId).limit(1)).pipe(map(([tipJar]) => tipJar ?? null));
 
-/** Null until it is known, and in any show but a live one. */
+/** The tip jar of the live show; null if there is none, until it has loaded, and in other kinds of shows. */
 export const useCurrentTipJar = () => {
   const show = useCurrentShow();
   const liveStreamId = show.type === 'liveShow' ? show.liveStream.id : '';

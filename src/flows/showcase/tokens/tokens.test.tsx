@@ -69,7 +69,7 @@ interface EnterOptions {
   gatedShowPassword?: string;
   isNested?: boolean;
 }
-/** The room of a show that stands first in its row. */
+/** Renders the room of the first show in a row. */
 const enter = async (show: CurrentShow, { isNested, ...options }: EnterOptions = {}) => {
   let currentIndex = 0;
   const { result, rerender } = renderHook(

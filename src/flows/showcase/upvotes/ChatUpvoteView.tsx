@@ -9,7 +9,7 @@ import { upvotableStream } from './upvotableStream';
 import { usePinnedUpvote } from './usePinnedUpvote';
 import { useStoredUpvotes } from './useStoredUpvotes';
 
-/** Over the talk of a show: the comment that somebody has just upvoted. Before a show the leading one stays there. */
+/** Shows the comment that was just upvoted, above the list. Before a show starts, the most upvoted one stays there. */
 export const ChatUpvoteView = () => {
   const stream = upvotableStream(useCurrentShow());
   const [top, setTop] = useState<UpvotedComment>();

@@ -17,7 +17,7 @@ interface FlyingAvatarAndBadgeProps {
   upvoters: Upvote['latestUpvoters'];
 }
 
-/** Who has just upvoted, on the way up. */
+/** The number of upvotes and the latest upvoters' avatars, which rise and fade out. */
 export const FlyingAvatarAndBadge = ({ count, upvoters }: FlyingAvatarAndBadgeProps) => {
   const { primaryLightColor } = useTheme().colors;
   const progress = useSharedValue(0);

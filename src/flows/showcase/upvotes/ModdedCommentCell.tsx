@@ -30,7 +30,7 @@ const Picture = ({ children }: { children: ReactElement }) => (
 );
 const wrapPicture = (picture: ReactElement) => <Picture>{picture}</Picture>;
 
-/** A comment that jumps into view. */
+/** The comment that was just upvoted. It pops in with a spring animation. */
 export const ModdedCommentCell = ({ comment }: Pick<UpvotedComment, 'comment'>) => (
   <Animated.View style={useAppearance(0.8)}>
     <WiredCommentCell comment={comment} storeSellerId={undefined} firstAvatarWrapper={wrapPicture} />

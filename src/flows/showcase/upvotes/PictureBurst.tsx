@@ -1,2 +1,2 @@
-/** Only one platform has sparks. */
+/** Only iOS has this animation. */
 export const PictureBurst = () => null;

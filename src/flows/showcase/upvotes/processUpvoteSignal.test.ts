@@ -6,7 +6,7 @@ afterEach(() => jest.useRealTimers());
 
 const SECOND = 1000;
 
-/** What is pinned from which second on, as "second comment total". */
+/** Returns each change of the pinned comment: "4 a2" is comment `a` with a total of 2 from second 4 on, "-" is none. */
 const pin = (...upvotes: [second: number, commentId: string, total: number][]) => {
   const upvotes$ = new Subject<{ commentId: string; total: number }>();
   const seen: string[] = [];

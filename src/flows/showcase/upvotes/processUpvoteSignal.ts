@@ -6,12 +6,12 @@ export interface PinTimes {
   additionalTime: number;
 }
 
-/** Which upvoted comment is pinned now. Others wait for their turn in the order of their first upvote. */
+/** Emits the upvoted comment that is pinned now, or undefined. Others wait in the order of their first upvote. */
 export const processUpvoteSignal =
   ({ pinTime, additionalTime }: PinTimes) =>
   <Upvote extends { commentId: string }>(upvotes$: Observable<Upvote>) =>
     new Observable<Upvote | undefined>((subscriber) => {
-      /** Its first comment is the pinned one. */
+      /** The first upvote's comment is pinned; the others wait. */
       let queue: Upvote[] = [];
       let turn: ReturnType<typeof setTimeout> | undefined;
 

@@ -1,6 +1,6 @@
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 
-/** Where comments can be upvoted: in live shows and before them. */
+/** Returns the live or upcoming show; comments can't be upvoted in other kinds of shows. */
 export const upvotableStream = (show: CurrentShow) => {
   switch (show.type) {
     case 'liveShow':

@@ -1,4 +1,4 @@
-/** What was upvoted from this device since the app was opened, whoever was signed in. */
+/** The comments that were upvoted on this device since the app was opened, whoever was signed in. */
 const upvoted = new Set<string>();
 
 export const upvoteKey = (streamId: string, commentId: string) => `${streamId}_${commentId}`;

@@ -7,7 +7,7 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { upvotableStream } from './upvotableStream';
 import { useUpvoteComment } from './useUpvoteComment';
 
-/** The gesture with which a viewer upvotes this comment, or none where that is impossible. */
+/** The double tap with which a viewer upvotes this comment; undefined where comments can't be upvoted. */
 export const useDoubleTapToUpvote = ({ id, userId }: { id: string; userId: string }) => {
   const stream = upvotableStream(useCurrentShow());
   const chatUpvoteRTM = useRTMService()?.chatUpvoteRTM;

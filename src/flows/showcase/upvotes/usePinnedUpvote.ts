@@ -10,7 +10,7 @@ import type { Upvote } from './Upvote';
 
 const SECOND = 1000;
 
-/** The upvote that is shown now. On the way every upvote sets the count of its comment. */
+/** The upvote that is shown now. Each upvote that arrives also updates the count of its comment. */
 export const usePinnedUpvote = () => {
   const { commentsCache, commentsUpvoteCount$ } = useShowCaseContext();
   const chatUpvoteRTM = useRTMService()?.chatUpvoteRTM;

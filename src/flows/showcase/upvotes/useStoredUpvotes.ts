@@ -16,7 +16,7 @@ const toUpvoted = ({ comment, commentId, commentUpvote }: MostUpvotedComment): U
   comment: { ...(comment as unknown as ShowComment), id: commentId },
 });
 
-/** Asks the server what was upvoted while this viewer was not there; before a show also for the comment that leads. */
+/** Fetches the upvotes that this viewer has missed; before a show starts, also the most upvoted comment. */
 export const useStoredUpvotes = (
   stream: ReturnType<typeof upvotableStream>,
   onTopComment: (top: UpvotedComment) => void,
@@ -31,7 +31,7 @@ export const useStoredUpvotes = (
       ? livestreamsService.liveStreamApiControllerGetCommentUpvotes({ liveStreamId: id })
       : upcomingShowService.upcomingShowApiControllerGetCommentUpvotes({ upcomingShowId: id }));
     const known = commentsUpvoteCount$.value;
-    // Nobody takes an upvote back: where the channel has told of more, that is the newer count.
+    // Upvotes can't be undone: if the channel has reported a higher count, that is the newer one.
     const stored = counts.map(({ commentId, totalUpvotes }) => [
       commentId,
       Math.max(totalUpvotes, known[commentId] ?? 0),

@@ -21,12 +21,12 @@ export interface UpvotableComment {
   type?: 'liveShow' | 'upcomingShow';
   streamId: string;
   commentId: string;
-  /** Who wrote it. */
+  /** Id of the comment's author. */
   userId: string;
   chatUpvoteRTM: RtmService<ChatUpvoteMessage>;
 }
 
-/** Upvotes somebody's comment, and says itself why it could not. */
+/** Returns a function that upvotes a comment. If that fails, it alerts the user instead of rejecting. */
 export const useUpvoteComment = ({ showLoadingIndicator = true } = {}) => {
   const { livestreamsService, upcomingShowService } = useServiceFactory();
   const { commentsCache, commentsUpvoteCount$ } = useShowCaseContext();
@@ -34,7 +34,7 @@ export const useUpvoteComment = ({ showLoadingIndicator = true } = {}) => {
   const presentLogin = usePresentLogin();
   const loading = useLoading();
 
-  /** Of a live show's upvotes the server tells; before a show the viewers tell each other. */
+  /** For upcoming shows, the app itself notifies the other viewers; for live shows the server does. */
   const sendBeforeShow = async ({ streamId, commentId, chatUpvoteRTM }: UpvotableComment) => {
     const shown = commentsCache.current.find(({ id }) => id === commentId);
     const stored = shown?.data().upvoteCount ?? 0;

@@ -34,7 +34,8 @@ export const AgoraCanvas = ({ token, muted, ...streamers }: AgoraCanvasProps) =>
   const isStreaming = isPrimaryStreamer || isSecondaryStreamer;
   const ownDeviceId = isPrimaryStreamer ? primaryStreamerDeviceId : secondaryStreamerDeviceId;
   const isSentElsewhere = usePrimaryStreamerAgoraUid(engine, ownDeviceId) !== undefined && isStreaming;
-  // Another window of a guest would be heard although the one in front says that the microphone is off.
+  // If another window of this device broadcasts too, one in the background stops: a guest would be heard through it,
+  // although the window in front shows the microphone as off.
   const isOutOfSight = useIsOutOfSight(isPaused || isSentElsewhere);
   const sending = isStreaming && !isPaused && !isOutOfSight ? engine : undefined;
   const watching = isStreaming ? undefined : engine;
@@ -49,7 +50,7 @@ export const AgoraCanvas = ({ token, muted, ...streamers }: AgoraCanvasProps) =>
   return (
     <>
       <Streamers {...streamers} engine={engine} />
-      {/* The slot is the whole app's, and another show may play beneath this one. */}
+      {/* The app has only one such slot, and another show may be playing beneath this one. */}
       {isStreaming && (
         <SlotContent name={broadcastSettingsKey}>
           <AINoiseSettings engine={engine} />

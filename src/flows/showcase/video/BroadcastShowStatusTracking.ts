@@ -16,22 +16,22 @@ import { isAskingForCamera$ } from '@/services/video/isAskingForCamera$';
 import { isForgotten, noteOnAir } from '@/services/video/lastOnAir';
 import { isRoomOpen, onAir$, tellOnAir } from '@/services/video/onAir$';
 
-/** A glance at another app is no pause. */
+/** A shorter absence, such as a glance at another app, doesn't pause the show. In ms. */
 const SHORT_ABSENCE = 2000;
 const NEXT_TRY = 3000;
 const BEAT = 1000;
 
 interface BroadcastShowStatusTrackingProps {
   liveStreamId: string;
-  /** The show is paused, but not by hand: its host was away, or the server had lost them. */
+  /** The show has paused by itself, for example because the host was away or lost the connection. */
   isInterrupted?: boolean;
   /** The host has paused the show by hand, here or in another window. */
   isHeld?: boolean;
 }
 
 /**
- * Pauses the show while its host is away, and when the host leaves it. Goes on as soon as the host is back; with a show
- * that was paused by hand only when the host enters it anew, and with a forgotten one after a press.
+ * Pauses the show while its host is away, and when the host leaves it. Resumes it as soon as the host is back. If it
+ * was paused by hand, the host must open it again for that; after more than an hour they must press "Resume".
  */
 export const BroadcastShowStatusTracking = ({
   liveStreamId,
@@ -50,7 +50,7 @@ export const BroadcastShowStatusTracking = ({
   const resume = usePersistFn(
     async (isEntering: boolean) => {
       try {
-        // A phone that slept has not heard of a pause elsewhere.
+        // A phone that was asleep may not know yet that the show was paused elsewhere.
         const heard = isEntering ? undefined : await liveStreamDoc(liveStreamId).get({ source: 'server' });
         const show = heard?.data();
         const hasLeft = !isInRoom.current || AppState.currentState === 'background';
@@ -61,7 +61,7 @@ export const BroadcastShowStatusTracking = ({
         onErrorIgnore(failure);
       }
     },
-    // A host who comes back to a paused show has two reasons to go on.
+    // When a host comes back to a paused show, two effects call this at once: they share one request.
     { decorator: memorizeWhileInFlight },
   );
 
@@ -70,7 +70,7 @@ export const BroadcastShowStatusTracking = ({
     else if (!isInterrupted && !localStreamingPoorQuality$.value) noteOnAir(liveStreamId);
   });
   useEffect(() => {
-    // A device that slept is told nothing, and would film until it hears of the pause.
+    // A device that was asleep hears of the pause late, and would broadcast until then: so check the time here.
     const beating = merge(isInFront$, interval(BEAT)).subscribe(beat);
     return () => beating.unsubscribe();
   }, [beat]);
@@ -79,7 +79,8 @@ export const BroadcastShowStatusTracking = ({
   useEffect(() => {
     if (!canGoOn) return;
     void resume(false);
-    // The server may lose the request, or hear only after it that another window of the host has closed.
+    // Keep trying: the request may be lost, or the server may pause the show again when it notices that another window
+    // of the host has closed.
     const trying = interval(NEXT_TRY).subscribe(() => void resume(false));
     return () => trying.unsubscribe();
   }, [canGoOn, resume]);
@@ -95,7 +96,7 @@ export const BroadcastShowStatusTracking = ({
     };
     isInRoom.current = true;
     const isEntering = onAir$.value?.state === 'asked';
-    // Whoever has paused in this room may go on in one above it.
+    // The host may have paused the show in this room, and now resume it in another room above.
     if (isEntering && skipPauseShowCallOnNext.value === 'pauseManually')
       skipPauseShowCallOnNext.next(undefined);
     const following = isInFront$
@@ -114,9 +115,10 @@ export const BroadcastShowStatusTracking = ({
       following.unsubscribe();
       isInRoom.current = false;
       const isInOtherShow = !!onAir$.value && onAir$.value.liveStreamId !== liveStreamId;
-      // Who has only stopped filming in the room has said so, and another window may be sending the show.
+      // If the host only stopped broadcasting here, that was reported already, or the broadcast goes on elsewhere.
       if (isInOtherShow || !isRoomOpen(liveStreamId)) pause();
-      // A device that slept may have told nobody of it, and only a pause has a "Resume". Its line is back in a moment.
+      // After a long sleep the server may not know of the interruption, and only a paused show offers "Resume". Retry,
+      // because the connection is only just coming back.
       else if (isForgotten(liveStreamId)) pause(5);
     };
   }, [liveStreamId, livestreamsService, isLeftToHost, resume, skipPauseShowCallOnNext]);

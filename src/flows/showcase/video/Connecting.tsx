@@ -23,7 +23,7 @@ const TwoPhones = drawIcon({
   ),
 });
 
-/** Holds the place of a streamer whose picture has not arrived. */
+/** The placeholder for a streamer whose video hasn't arrived yet. */
 export const Connecting = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const { rpx } = useResponsiveContext();
   return (

@@ -24,12 +24,12 @@ import { ViewDurationTracking } from './ViewDurationTracking';
 
 interface LiveStreamVideoProps {
   liveStream: LiveStream;
-  /** What a picture of the show is taken from. */
+  /** The view of which screenshots of the show are taken. */
   viewRef: Ref<View>;
   shouldBeMuted: boolean;
 }
 
-/** A show that is on air: its picture, its notices, and what its host's device and its viewers tell the market. */
+/** The video of a live show, with the notices over it. Also reports the broadcast and the viewers to the server. */
 export const LiveStreamVideo = ({ liveStream, viewRef, shouldBeMuted }: LiveStreamVideoProps) => {
   const { id, primary, secondary, permission, streamPausedText } = liveStream;
   const { rtcToken$, muted$ } = useShowCaseContext();

@@ -21,7 +21,7 @@ const useIsStreamingDevice = () => {
   return [primary.device, secondary?.device].includes(deviceId);
 };
 
-/** A loudspeaker for those who watch, a microphone for those who are seen. */
+/** Shows a loudspeaker to viewers, and a microphone to the host and guest. */
 export const MuteButton = memo(({ muted, onToggle, iconSize, style }: MuteButtonProps) => {
   const { rpx } = useResponsiveContext();
   const announceUserInteracted = useAnnounceUserInteracted();

@@ -7,12 +7,12 @@ const isOff = safeMarkDevFlag(true);
 
 const MINUTE = 60_000;
 
-/** Each shows at once, and the next one so many minutes after it was dismissed. */
+/** Shows the first reminder at once, and each further one some minutes after the last one was dismissed. */
 const reminders$ = concat(
   ...[5, 10, 30, 60].map((minutes) => defer(() => showPracticeAlert(minutes)).pipe(delay(minutes * MINUTE))),
 );
 
-/** Reminds hosts who practise that nobody finds their show. */
+/** Reminds hosts in practice mode that viewers can't find their show. */
 export const PracticeModeAlert = () => {
   useEffect(() => {
     if (isOff) return;

@@ -4,7 +4,7 @@ import { broadcastingEngine$ } from '@/services/video/broadcastingEngine$';
 import { usePublishIsStreamingPoorQuality } from '@/services/video/usePublishIsStreamingPoorQuality';
 import { Streamers, type StreamersProps } from './Streamers';
 
-/** The show's live video in a room that was opened over the one from which it is sent. */
+/** The live video in a room that was opened above the one that broadcasts the show. It uses that room's engine. */
 export const SharedCanvas = (props: StreamersProps) => {
   const [engine] = useBehaviorSubject(broadcastingEngine$);
   usePublishIsStreamingPoorQuality(engine, useShowCaseContext().localStreamingPoorQuality$);

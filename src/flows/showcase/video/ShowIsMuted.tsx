@@ -3,7 +3,7 @@ import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { Indicator } from './Indicator';
 import { isMutedShown$ } from './notices';
 
-/** Reminds whoever is filmed that nobody hears them, and that they hear nobody. */
+/** Reminds a host or guest on camera that they are muted: nobody hears them, and they hear nobody. */
 export const ShowIsMuted = () => {
   const { muted$ } = useShowCaseContext();
   const isShown = useLocalObservable(() => isMutedShown$(muted$), [muted$], false);

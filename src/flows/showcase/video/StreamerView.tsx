@@ -16,9 +16,9 @@ interface StreamerViewProps {
   isOwn: boolean;
   /** Missing until the streamer is found in the channel. */
   uid: number | undefined;
-  /** Says that a picture is to come. */
+  /** Shows "Connecting..." until the video arrives. */
   isExpected: boolean;
-  /** Given for the picture that can go on in a small window when the room closes. */
+  /** Set for the video that can go on in picture-in-picture when the room closes. */
   pipRef?: Ref<PictureInPictureHandle>;
 }
 

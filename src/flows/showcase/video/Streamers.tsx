@@ -10,12 +10,12 @@ export interface StreamersProps {
   /** Missing while the show has one streamer. */
   secondaryStreamerDeviceId: string | undefined;
   isSecondaryStreamer: boolean;
-  /** Nobody sends anything until the host goes on. */
+  /** While paused, nobody sends video. */
   isPaused: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The pictures of a show's host and, in a call, of the guest below. */
+/** The videos of a show's host and, in a call, of the guest below. */
 export const Streamers = ({
   engine,
   primaryStreamerDeviceId,

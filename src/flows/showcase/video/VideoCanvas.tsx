@@ -18,7 +18,7 @@ interface VideoCanvasProps {
   shouldBeMuted: boolean;
 }
 
-/** The film of a show that is not on air, over and over. */
+/** Plays the video of a show that is not on air, in a loop. */
 export const VideoCanvas = ({ id, url, shouldPlay, shouldBeMuted }: VideoCanvasProps) => {
   const [muted, setMuted] = useBehaviorSubject(useShowCaseContext().muted$);
   const isMobile = useIsMobileLayout();

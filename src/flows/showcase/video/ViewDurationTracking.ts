@@ -11,11 +11,14 @@ import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 interface ViewDurationTrackingProps {
   /** The show's branch of the realtime database. */
   viewerRef: string;
-  /** The user's id unless given. */
+  /** Defaults to the user's id. */
   account?: string;
 }
 
-/** The server itself ends the entry when the connection is lost: that is arranged before anything is written. */
+/**
+ * Adds an entry for the viewer, and returns a function to close it. The server closes it by itself if the connection is
+ * lost, which is arranged before anything is written.
+ */
 const openEntry = (viewerRef: string, viewer: { uid: string; account: string; deviceId: string }) => {
   const entry = cloud.database().ref(viewerRef).push();
   const lastWords = entry.onDisconnect();
@@ -33,7 +36,7 @@ const openEntry = (viewerRef: string, viewer: { uid: string; account: string; de
   return () => void close().catch(onErrorIgnore);
 };
 
-/** One entry for each stretch in which the user has the show on the screen. */
+/** Records an entry for each period in which the user has the show on the screen. */
 export const ViewDurationTracking = ({ viewerRef, account }: ViewDurationTrackingProps) => {
   const uid = useCurrentUserId();
   const deviceId = useDeviceId();

@@ -56,7 +56,7 @@ const CanvasVideo = ({
   }
 };
 
-/** What one sees of a show: its picture, and over it the video of the show on view. */
+/** The show's picture and, while the show is in view, its video on top. */
 export const WiredCanvas = ({ ref, shouldBeMuted }: CanvasProps & { ref?: Ref<ShowCanvasHandle> }) => {
   const liveView = useRef<View>(null);
   useImperativeHandle(ref, () => ({

@@ -1,2 +1,2 @@
-/** The slot of the host's settings page that the video fills, and whoever has settings for its engine. */
+/** The slot in the broadcast settings page for the settings of the running video engine. */
 export const broadcastSettingsKey = 'broadcastSettings';

@@ -229,7 +229,7 @@ test.each([
     );
     await act(() => sleep(100));
     await act(async () => beneath.muted$.next(false));
-    // They left the room before the reply to their pause came.
+    // As if the host had left the room before the response to their pause arrived.
     beneath.skipPauseShowCallOnNext.next('pauseManually');
     const byHand = { 'primary.status.available': false, streamPausedText: 'Back in five' };
     await act(async () => hub.documents.update('liveStreams/show', byHand));
@@ -250,7 +250,7 @@ test.each([
   },
 );
 
-/** The request is lost on its way. */
+/** Presses "Answer", but the request is lost. */
 const answerInVain = async () => {
   const line = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
   fireEvent.press(screen.getByText('Answer'));
@@ -270,7 +270,7 @@ test('a guest who turns the sound off after a lost answer is not heard with the 
   expect(muted$.value).toBe(true);
 });
 
-/** Whether the app's window is in front, for all who ask; answers how to change that. */
+/** Sets whether the app's window is in front, and returns a function to change that. */
 const watchFrom = (first: 'active' | 'background', system: 'web' | 'phone' = 'web') => {
   jest.replaceProperty(environment, 'isWeb', system === 'web');
   const listen = jest.spyOn(AppState, 'addEventListener');

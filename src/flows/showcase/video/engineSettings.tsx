@@ -13,7 +13,7 @@ interface EngineSettingProps {
   engine: VideoEngine;
 }
 
-/** A switch that this device keeps for later shows. */
+/** A switch whose setting is stored on this device for later shows. */
 const useStoredSwitch = (key: string, apply: (on: boolean) => Promise<void>, engine: VideoEngine) => {
   const [stored, store] = useBehaviorSubject(AppStorage.behaviorSubject$<boolean>(key));
   const on = stored === true;

@@ -15,7 +15,7 @@ import { LiveStreamVideo } from './LiveStreamVideo';
 
 AppState.currentState = 'active';
 
-/** The host's show, sent from the device of these tests. */
+/** A host's show that is broadcast from the device `camera`. */
 export const showWith = (status: LiveStream['primary']['status']) => ({
   title: 'Kiln',
   primary: { userId: 'host', profile: { id: 'host' }, device: 'camera', status },
@@ -27,7 +27,7 @@ export const Video = ({ liveStream }: { liveStream: LiveStream }) => (
   </CurrentShowProvider>
 );
 
-/** For tests, which stand in for the camera: signs somebody in, and draws what a show's room holds. */
+/** For tests: signs a user in, and renders the content in a show's room, with a token for its video channel. */
 export const enterVideoRoom = async (token: string, content: ReactNode, wayIn?: WayIn) => {
   await act(() => cloud.auth.signInWithCustomToken(token));
   const room = generateContextVariables(wayIn);

@@ -4,7 +4,7 @@ import { isMutedShown$, isPoorConnectionShown$ } from './notices';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-/** What the notice does, each change with its second. */
+/** Returns the changes of the notice, each with its second. */
 const follow = (
   notice: typeof isMutedShown$,
   reports: [second: number, report: boolean][],

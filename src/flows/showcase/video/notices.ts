@@ -4,7 +4,7 @@ const SHOWN_FOR = 5000;
 
 const after = (delay: number, isShown: boolean) => timer(delay).pipe(map(() => isShown));
 
-/** A bad connection that lasts is mentioned now and then. */
+/** Emits whether to show the notice about a bad connection: for 5 s, every 30 s while the connection stays bad. */
 export const isPoorConnectionShown$ = (isPoor$: Observable<boolean>) =>
   isPoor$.pipe(
     debounceTime(1000),
@@ -16,6 +16,6 @@ export const isPoorConnectionShown$ = (isPoor$: Observable<boolean>) =>
     ),
   );
 
-/** Hosts who mute themselves for a moment know it. */
+/** The notice appears late, because hosts who mute themselves only for a moment don't need it. */
 export const isMutedShown$ = (muted$: Observable<boolean>) =>
   muted$.pipe(switchMap((muted) => (muted ? after(5000, true) : of(false))));

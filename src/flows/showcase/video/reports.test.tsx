@@ -111,7 +111,7 @@ test('a show pauses while its host is away, and when the host leaves', async () 
   turn('background');
   expect(await after(2100)).toEqual(['pause']);
   rerender(tracking(true));
-  // It goes on in another window of the host, who turns to this one later.
+  // The show goes on in another window of the host, who returns to this one later.
   rerender(tracking());
   await after(HOURS);
   turn('active');
@@ -122,7 +122,7 @@ test('a show pauses while its host is away, and when the host leaves', async () 
   await after(HOURS);
   turn('active');
   expect(await after(60_000)).toEqual([]);
-  // After a press for it the line is lost, and back in the morning.
+  // The host presses "Resume". Then the connection is lost until the next morning.
   noteOnAir('show');
   room.localStreamingPoorQuality$.next(true);
   rerender(tracking());
@@ -144,7 +144,7 @@ test('an Android phone, which stops the timers of an app that is left, pauses th
   turn('active');
   await settle();
   expect(calls()).toEqual(['resume']);
-  // It calls its own question for the camera leaving, too: a show that went on after it would ask once more.
+  // While Android asks for the camera, the app is in the background. Resuming afterwards would make it ask again.
   isAskingForCamera$.next(true);
   turn('background');
   turn('active');

@@ -1,6 +1,6 @@
 import { showAlert } from '@/services/errors/showAlert';
 
-/** Ends once the host has dismissed it. */
+/** Resolves when the host dismisses the alert. */
 export const showPracticeAlert = (minutes: number) =>
   showAlert(
     'Practice Mode',

@@ -10,10 +10,10 @@ import { showAlert } from '@/services/errors/showAlert';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { tellOnAir } from '@/services/video/onAir$';
 
-/** In which the picture of a browser's other window that sends the show arrives. */
+/** Time for the video of another browser window to arrive, if one broadcasts the show as well. In ms. */
 const MOMENT = 2000;
 
-/** A phone that was refused for good never asks again. */
+/** Phones don't ask again for a permission that was denied for good. */
 const settings = { text: 'Go to Settings', onPress: () => Linking.openSettings().catch(onErrorAlert) };
 
 interface Filming {
@@ -22,7 +22,10 @@ interface Filming {
   isSentElsewhere: boolean;
 }
 
-/** For a camera that does not open: whoever was to be filmed reads it, and nobody waits for a host's picture. */
+/**
+ * Returns a function to call when the camera fails to open. It alerts the user. A host also goes off air, and the show
+ * is paused unless another window sends the host's video.
+ */
 export const useGiveUpFilming = ({ isPrimaryStreamer, isSentElsewhere }: Filming) => {
   const liveStream = useCurrentShowAsLiveStreamDangerously();
   const { livestreamsService } = useServiceFactory();

@@ -2,7 +2,10 @@ import { useState } from 'react';
 import { useIsAppActive } from '@/services/async/useIsAppActive';
 import { isWeb } from '@/services/environment';
 
-/** A browser's window that was paused in the background stays dark there: the show may go on in another one. */
+/**
+ * In browsers: true once the show is paused while this window is in the background, until the window is in front again.
+ * The show may go on in another window.
+ */
 export const useIsOutOfSight = (isPaused: boolean) => {
   const isActive = useIsAppActive();
   const [wasDark, setDark] = useState(false);

@@ -17,7 +17,7 @@ import { isForgotten } from '@/services/video/lastOnAir';
 import { isOnAir, isRoomOpen, onAir$, openRooms$, tellOnAir } from '@/services/video/onAir$';
 import { useSharedMicrophone } from './useSharedMicrophone';
 
-/** Tells the window's record what happens in this room, and reads from it what the room has to do. */
+/** Reports what happens in this room to `onAir$`, and returns what the room has to do. */
 export const useOnAir = (liveStream: LiveStream) => {
   const { id: liveStreamId } = liveStream;
   const { wayIn, muted$ } = useShowCaseContext();
@@ -36,7 +36,7 @@ export const useOnAir = (liveStream: LiveStream) => {
       .then(() => tellOnAir({ type: 'callEnded', liveStreamId }))
       .catch(onErrorIgnore);
   });
-  // Whatever else a closing room does can ask then whether another one is open.
+  // A layout effect, so that all other cleanups of a closing room can already check whether another one is open.
   useLayoutEffect(() => {
     if (isNested) return;
     openRooms$.next([...openRooms$.value, room]);
@@ -50,24 +50,25 @@ export const useOnAir = (liveStream: LiveStream) => {
   }, [room, liveStreamId, isNested, endCall]);
 
   const isAppActive = useIsAppActive();
-  // A phone's app has no other window: who opens the control centre, or comes by a push message, is away for a moment.
+  // A phone app has no other window, so it always counts as in front: opening the control centre, for example, is only
+  // a short absence.
   const isInFront = isAppActive || !isWeb;
   const hasEntered = useRef(false);
-  /** The show before this device sent it, or as this room opened in front. */
+  /** The show as it was before this device broadcast it, or when this room opened in front. */
   const seenBefore = useRef(isInFront ? liveStream : undefined);
   useEffect(() => {
     const me = { uid, deviceId };
-    // Once this device has stopped sending the show, the next call counts as the first did.
+    // Once this device has stopped broadcasting, start over: the next call is handled like the first one.
     if (liveStream.primary.device !== deviceId && liveStream.secondary?.device !== deviceId) {
       hasEntered.current = false;
       seenBefore.current = liveStream;
     }
-    // A host may sign in here once the room is open. Whoever goes on air in another window has pressed nothing here: this
-    // one waits until they turn to it.
+    // The role can appear late, when a host signs in here. If the user goes on air in another window instead, this one
+    // waits until they switch to it.
     if (role && isAppActive && !hasEntered.current) {
       hasEntered.current = true;
       const isTurnedTo = !seenBefore.current || !roleIn(seenBefore.current, me);
-      // A browser's room takes over the sound of a preview, which says nothing of the microphone.
+      // On the web, `muted$` still holds the preview's sound setting, not a choice about the microphone: start muted.
       const isMuted = isWeb || muted$.value;
       const isRestarted = !isWeb && !isTurnedTo;
       const way = { wayIn, isTurnedTo, isRestarted, isForgotten: isForgotten(liveStream.id) };
@@ -79,13 +80,13 @@ export const useOnAir = (liveStream: LiveStream) => {
   const [onAir] = useBehaviorSubject(onAir$);
   const here = !isNested && onAir?.liveStreamId === liveStreamId ? onAir : undefined;
   const hasLeft = here?.state === 'left' && role === 'guest';
-  // The end of the call was lost, or is still on its way.
+  // Try again: the first request to end the call may have been lost.
   useEffect(() => {
     if (hasLeft) endCall();
   }, [hasLeft, endCall]);
 
   const filmedAs = here && !hasLeft && here.as === role ? role : undefined;
-  // A guest's answer may be lost, and the call over. A host's show is here from the press on.
+  // A host's show counts from the press on, a guest's only once confirmed: the answer may be lost, and the call over.
   const filmedShow = onAir?.as === 'host' || onAir?.state === 'on' ? onAir.liveStreamId : undefined;
   const fromBelow = [...openRooms].sort((one, other) => one.order - other.order);
   const playingRoom = openRooms.find((other) => other.liveStreamId === filmedShow) ?? fromBelow.at(-1);
@@ -93,21 +94,21 @@ export const useOnAir = (liveStream: LiveStream) => {
   const isCovered = fromBelow
     .slice(fromBelow.indexOf(room) + 1)
     .some((other) => other.liveStreamId === liveStreamId);
-  /** A preview in a hidden tab would be paid for by the minute. With its sound on, somebody may listen. */
+  /** Video is paid for by the minute, so a preview in a hidden tab stops, unless its sound is on. */
   const isIdle = isNested && !isAppActive && muted$.value;
-  // From the press on: its answer may take a while, or be lost.
+  // Starts with the press, because the response may be late or lost.
   useSharedMicrophone(muted$, here?.state !== 'left' ? here?.liveStreamId : undefined);
   return {
     /**
-     * A phone has one video engine, for one channel: the show on air keeps it, else the room on top has it. A browser
-     * may be in several channels, but in each once.
+     * Whether this room may use the video engine. A phone has only one, for one channel: it belongs to the show on air,
+     * or else to the room on top. A browser can be in several channels, but only once in each.
      */
     hasEngine: !!filmedAs || (isWeb ? !isCovered && !isIdle : playingRoom === (isNested ? undefined : room)),
-    /** As whom this window films in the show. */
+    /** The role in which this window broadcasts the show. */
     filmedAs,
-    /** The show is sent from this device, and not from this window. */
+    /** This device broadcasts the show, but this window doesn't. */
     isPassingBy: !!role && !filmedAs && !hasLeft,
-    /** The first of the show's rooms sends; those above it show the same picture. */
+    /** True for the first of the show's open rooms, which sends the video. The rooms above display the same one. */
     isSender: openRooms.find((other) => other.liveStreamId === liveStreamId) === room,
   };
 };

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { type BehaviorSubject, filter } from 'rxjs';
 import { onAir$, tellOnAir } from '@/services/video/onAir$';
 
-/** A press in one room counts for all of the filmed show, and for those that open later. */
+/** Keeps `muted$` in sync between all rooms of the show that this window broadcasts, also those that open later. */
 export const useSharedMicrophone = (muted$: BehaviorSubject<boolean>, filmedShow: string | undefined) => {
   useEffect(() => {
     if (!filmedShow) return;

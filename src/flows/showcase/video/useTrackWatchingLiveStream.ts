@@ -14,11 +14,11 @@ import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
 import { useIsCurrentUserAnonymous } from '@/services/session/useIsCurrentUserAnonymous';
 
-/** The latest start by viewer and show. A window that another one has followed leaves the stop to it. */
+/** The latest start for each viewer and show. If another room has started since then, that one reports the stop. */
 const latestRuns = new Map<string, number>();
 const runOf = (uid: string, liveStreamId: string) => `${uid}_${liveStreamId}`;
 
-/** Tells the market that this viewer watches, and when it ends. */
+/** Reports to the server when this viewer starts and stops watching. */
 export const useTrackWatchingLiveStream = () => {
   const { livestreamsService } = useServiceFactory();
   const { id: liveStreamId, title, primary } = useCurrentShowAsLiveStreamDangerously();

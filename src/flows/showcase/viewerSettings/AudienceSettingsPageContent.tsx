@@ -17,7 +17,7 @@ import {
   ShowControlsCommentsSettingCell,
 } from './ShowSwitchCells';
 
-/** What a viewer can quieten in this show, and what a quick purchase needs. */
+/** The viewer's settings for this show, such as turning off animations, and their address and card for purchases. */
 const AudienceSettingsPageContent = () => {
   const { rpx } = useResponsiveContext();
   const { pipCanvasRef } = useShowCaseContext();

@@ -10,11 +10,11 @@ import { useAnyVideoAdaptiveResizeMode } from './useAnyVideoAdaptiveResizeMode';
 interface AnyVideoBackgroundProps {
   uri: string;
   resizeMode?: FilmProps['fit'];
-  /** False once the video stands in the picture's place. */
+  /** False once the video itself is shown instead. */
   isPictureVisible: boolean;
 }
 
-/** A video's picture, whole, over a blurred one that fills the page. */
+/** A video's picture, shown whole over a blurred copy that fills the page. */
 export const AnyVideoBackground = ({
   uri,
   resizeMode = 'contain',

@@ -28,15 +28,15 @@ import type { VideoPlayerProps } from './VideoPlayerProps';
 
 export interface AnyVideoContentProps {
   video: AnyVideo;
-  /** It is the current video of a player that may play. */
+  /** Whether this is the current video and the player may play. */
   play: boolean;
-  /** It is the current video. */
+  /** Whether this is the player's current video. */
   active: boolean;
-  /** Its page is in front. */
+  /** Whether the player's page has the focus. */
   focused: boolean;
   muted: boolean;
   resizeMode?: FilmProps['fit'];
-  /** Fills what a video leaves free with its blurred picture. */
+  /** Fills the space around the video with its blurred picture. */
   blurredBg?: boolean;
 }
 
@@ -84,7 +84,7 @@ const Backdrop = ({ resizeMode, blurredBg }: Pick<AnyVideoContentProps, 'resizeM
   );
 };
 
-/** One video with all that stands under and over it. */
+/** One video, with its background and its overlay. */
 export const AnyVideoContent = memo(
   ({ video, play, active, focused, muted, resizeMode, blurredBg }: AnyVideoContentProps) => {
     const { nested, editable, embedded, onUpdated, onDeleted } = useAnyVideoClipsContext();

@@ -4,7 +4,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { VStack } from '@/components/layout/VStack';
 import { Typography } from '@/components/look/Typography';
 
-/** In the place of a video whose show is gone. */
+/** Shown instead of a video whose show no longer exists. */
 export const AnyVideoErrorContent = () => {
   const { rpx } = useResponsiveContext();
   return (

@@ -11,7 +11,7 @@ import type { VideoPlayerProps } from './VideoPlayerProps';
 
 const debug = makeDebug('any-video-clips');
 
-/** A video that is one file, over and over. */
+/** Plays a video file in a loop. */
 export const AnyVideoFilm = ({ video, shouldPlay, muted, resizeMode, onLoad }: VideoPlayerProps) => {
   const film = useRef<FilmHandle>(null);
   const [size, setSize] = useState<FilmSize>();

@@ -5,7 +5,7 @@ import { AnyVideoFilm } from './AnyVideoFilm';
 import { useUpdateAnyVideoCurrentShow } from './useUpdateAnyVideoCurrentShow';
 import type { VideoPlayerProps } from './VideoPlayerProps';
 
-/** A clip, a review or a thank-you: behind it stands the store of whom it features. */
+/** Plays a clip, a review or a thank-you. Its overlay can open the store of the person in the video. */
 export const GeneralVideoContent = (props: VideoPlayerProps) => {
   const { primaryProfile: profile } = anyVideoInfo(props.video);
   const show = useMemo(

@@ -21,7 +21,7 @@ const ReplayShow = ({ liveStreamId }: { liveStreamId: string }) => {
   return !show && <AnyVideoErrorContent />;
 };
 
-/** The recording of a show, and the way into its room. */
+/** Plays the recording of a show, with a button that opens it in the show room. */
 export const LiveReplayVideoContent = ({
   video: { liveStreamId, masterPlaylist },
   shouldPlay,

@@ -62,7 +62,7 @@ const LiveShow = ({ video: { liveStreamId }, muted, onLoad }: LiveVideoContentPr
   );
 };
 
-/** A show on air. Its channel is open only while it is the one on view. */
+/** A live show. Joins its video channel only while it is the current video. */
 export const LiveVideoContent = (props: LiveVideoContentProps) =>
   props.shouldPlay && (
     <View style={StyleSheet.absoluteFill}>

@@ -9,7 +9,7 @@ import { AnyVideoFilm } from './AnyVideoFilm';
 import { useUpdateAnyVideoCurrentShow } from './useUpdateAnyVideoCurrentShow';
 import type { VideoPlayerProps } from './VideoPlayerProps';
 
-/** The preview of a show that is to come. */
+/** Plays the preview video of an upcoming show. */
 export const UpcomingShowVideoContent = (props: VideoPlayerProps<typeof AnyVideoType.UpcomingShow>) => {
   const { upcomingShowId } = props.video;
   const upcomingShow = useObservable(

@@ -1,13 +1,13 @@
 import type { FilmProps } from '@/components/playback/FilmProps';
 import type { AnyVideo, AnyVideoType } from '@/domain/anyVideo/AnyVideo';
 
-/** What the players of all kinds of videos take. */
+/** Props that the players of all types of videos share. */
 export interface VideoPlayerProps<Type extends AnyVideoType = AnyVideoType> {
   video: Extract<AnyVideo, { type: Type }>;
   shouldPlay: boolean;
   muted: boolean;
-  /** Without one it follows from the video's shape. */
+  /** Only used until the video's size is known; then its aspect ratio decides. */
   resizeMode?: FilmProps['fit'];
-  /** The video can be seen now. */
+  /** Called when the video has become visible. */
   onLoad: () => void;
 }

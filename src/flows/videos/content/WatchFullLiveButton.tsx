@@ -9,15 +9,15 @@ import { useAnyVideoClipsContext } from '@/flows/videos/player/useAnyVideoClipsC
 
 interface WatchFullLiveButtonProps {
   title?: string;
-  /** Its video is not on view: the bars stand still. */
+  /** Pauses the animation; set while the video isn't playing. */
   paused?: boolean;
   onPress: () => void;
 }
 
-/** Bars that rise and fall as with a sound. */
+/** Animation delays, in milliseconds, of the bars that rise and fall like a sound meter. */
 const DELAYS = [0, -450, -200];
 
-/** In the middle of a video, leads into its show. */
+/** The button in the middle of a video that opens its show. */
 export const WatchFullLiveButton = ({
   title = 'Watch Live Show',
   paused,
@@ -26,7 +26,7 @@ export const WatchFullLiveButton = ({
   const { rpx } = useResponsiveContext();
   const isMobile = useIsMobileLayout();
   const { pageSize } = useAnyVideoClipsContext();
-  // There the show's products reach into the middle.
+  // On a small page the products reach into the middle, so the button moves to the top.
   const isLow = pageSize.height < rpx(410) && pageSize.width < rpx(700);
   const height = rpx(56);
   const animationPlayState = paused ? 'paused' : 'running';

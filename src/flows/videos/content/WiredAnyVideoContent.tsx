@@ -4,14 +4,14 @@ import { AnyVideoContent, type AnyVideoContentProps } from './AnyVideoContent';
 
 interface WiredAnyVideoContentProps extends AnyVideoContentProps {
   index: number;
-  /** Where the player stands, in pages: a fraction between two. */
+  /** The player's scroll position in pages; a fraction while it is between two. */
   currentIndexValue: SharedValue<number>;
-  /** False for a page that is too far away to be made ready. */
+  /** False for a page that is too far from the current one to be rendered yet. */
   show: boolean;
   style: ViewStyle;
 }
 
-/** A page of the player. It fades while another takes its place. */
+/** A page of the player. It fades out while the player scrolls to another one. */
 export const WiredAnyVideoContent = ({
   index,
   currentIndexValue,

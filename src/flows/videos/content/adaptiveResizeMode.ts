@@ -6,7 +6,7 @@ const THRESHOLD = 0.6;
 /** A video that nearly fits the page fills it; any other is shown whole. */
 export const adaptiveResizeMode = (video: FilmSize, page: FilmSize) => {
   const scales = [page.width / video.width, page.height / video.height];
-  // Fitted into the page, the video fills it along one side, and this share of it along the other.
+  // If the whole video is shown, it fills the page's width or height, and this share of the other one.
   const covered = Math.min(...scales) / Math.max(...scales);
   return covered >= THRESHOLD && covered < 1 ? 'cover' : 'contain';
 };

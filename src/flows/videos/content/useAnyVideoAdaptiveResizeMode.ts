@@ -3,7 +3,7 @@ import type { FilmProps, FilmSize } from '@/components/playback/FilmProps';
 import { useAnyVideoClipsContext } from '@/flows/videos/player/useAnyVideoClipsContext';
 import { adaptiveResizeMode } from './adaptiveResizeMode';
 
-/** How a video or its picture fills the player. `before` holds until the size is known. */
+/** How a video or its picture fills the player. `before` is used until the size is known. */
 export const useAnyVideoAdaptiveResizeMode = (size: FilmSize | undefined, before?: FilmProps['fit']) => {
   const { pageSize } = useAnyVideoClipsContext();
   const isMobile = useIsMobileLayout();

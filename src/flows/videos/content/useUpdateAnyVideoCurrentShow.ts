@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { useAnyVideoContext } from './useAnyVideoContext';
 
-/** Names the show of the current video for as long as the caller stands. */
+/** Sets the show of the surrounding video, until the calling component unmounts. */
 export const useUpdateAnyVideoCurrentShow = (show: CurrentShow | undefined) => {
   const { show$ } = useAnyVideoContext();
   useEffect(() => {

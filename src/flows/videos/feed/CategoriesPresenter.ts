@@ -16,7 +16,7 @@ const slugsOf = (resources: Pick<CategorizedResource, 'category'>[]) =>
     .sort()
     .join(', ');
 
-/** When to ask: after 3 to 10 videos, then half as often each time. */
+/** When to ask for the user's interests: after 3 to 10 videos, then half as often each time. */
 export const createPromptSchedule = () => {
   let bounds = { from: 3, to: 10 };
   const draw = () => Math.round(randomValue(bounds.from, bounds.to));
@@ -38,7 +38,7 @@ interface CategoriesPresenterProps {
   onCategoriesUpdated: () => void;
 }
 
-/** Now and then asks who has told no interests yet what the feed should be about. */
+/** Now and then asks users who haven't chosen any interests yet to do so. */
 export const CategoriesPresenter = ({
   userId,
   videoViewCount,
@@ -64,7 +64,7 @@ export const CategoriesPresenter = ({
       onCompleted: () => void compare(userId).catch(captureException),
     }).catch(captureException);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each further video is an occasion
+  // biome-ignore lint/correctness/useExhaustiveDependencies: checks again after each further video
   useEffect(ask, [ask, videoViewCount]);
   return null;
 };

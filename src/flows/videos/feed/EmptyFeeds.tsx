@@ -8,7 +8,7 @@ import { Typography } from '@/components/look/Typography';
 
 interface EmptyFeedsProps {
   loading: boolean;
-  /** Why there are no videos, unless the server has answered with none. */
+  /** Set if loading the videos has failed; missing if there just aren't any. */
   error?: unknown;
   onRetry: () => void;
 }

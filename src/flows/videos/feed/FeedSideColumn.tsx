@@ -4,7 +4,7 @@ import { AnyVideoScrollBar } from '@/flows/videos/overlay/products/AnyVideoScrol
 import { RefreshIcon } from './RefreshIcon';
 
 interface FeedSideColumnProps {
-  /** Missing where there is no such video. */
+  /** `onPrev` and `onNext` are missing if there is no such video. */
   onPrev?: () => void;
   onNext?: () => void;
   width: number;
@@ -12,7 +12,7 @@ interface FeedSideColumnProps {
   onRefresh: () => void;
 }
 
-/** Stands in for the finger at a desk. */
+/** Buttons for desktop browsers, where users can't swipe: refresh, previous and next video. */
 export const FeedSideColumn = ({ width, isLoading, onRefresh, onPrev, onNext }: FeedSideColumnProps) => {
   const { rpx } = useResponsiveContext();
   return (

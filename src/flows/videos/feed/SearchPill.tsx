@@ -4,7 +4,7 @@ import { SearchIcon } from '@/components/icons/SearchIcon';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
 
-/** Floats over the feed and leads to the search for people. */
+/** The floating button over the feed that opens the search for people. */
 export const SearchPill = () => {
   const { rpx } = useResponsiveContext();
   const { top } = useSafeAreaInsets();

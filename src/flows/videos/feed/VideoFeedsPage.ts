@@ -1,7 +1,7 @@
 import { wrapBottomTabNavigatorScreen } from '@/components/navigation/wrapBottomTabNavigatorScreen';
 import VideoFeedsPageContent from './VideoFeedsPageContent';
 
-/** The first main tab: videos of all kinds, one after the other. Every start shows it, so it comes with the app. */
+/** The first main tab: a feed of many types of videos. Not loaded lazily, because the app usually starts with it. */
 export const VideoFeedsPage = wrapBottomTabNavigatorScreen(VideoFeedsPageContent, {
   headerShown: false,
   animation: 'none',

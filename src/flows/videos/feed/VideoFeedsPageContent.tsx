@@ -55,7 +55,7 @@ const Content = () => {
               key={feeds.listKey}
               nested
               editable={false}
-              // People who are signed in are shown no opening film to wait for.
+              // Wait for the intro video to end. Signed-in users don't get one.
               active={hasIntroPlayed === true || userId !== undefined}
               currentIndex$={currentIndex$}
               indexUpdated$={indexUpdated$}
@@ -90,7 +90,7 @@ const Content = () => {
   );
 };
 
-/** Somebody else's feed, and one for a turned tablet, starts anew. */
+/** Restarts the feed if another user signs in, or if a tablet is rotated. */
 const VideoFeedsPageContent = () => {
   const userId = useCurrentUserId();
   const visitor = useIsAnonymousUser() ? 'anonymous' : userId;

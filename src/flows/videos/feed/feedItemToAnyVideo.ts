@@ -53,7 +53,7 @@ const isFilm = (path: string | undefined) => /\.(mp4|mov|webm)/i.test(path ?? ''
 const clipFields = (clip: FeedClip) => {
   const { kesClipId, status, processedURL, videoURL, thumbnailURL } = clip;
   const isProcessed = status === 'processed';
-  // The stored path takes the place of whatever path the address has.
+  // The stored path replaces any path in `cdnUrl`.
   const addressOf = (path: string | undefined) =>
     path ? new URL(path.replace(/^\/*/, '/'), clip.cdnUrl).href : undefined;
   return {
@@ -111,7 +111,7 @@ const convert = (item: FeedItem): AnyVideo | undefined => {
   return undefined;
 };
 
-/** Nothing for what this app can't show. */
+/** Returns undefined for anything that this version of the app can't show. */
 export const feedItemToAnyVideo = (item: FeedItem): AnyVideo | undefined => {
   try {
     return convert(item);

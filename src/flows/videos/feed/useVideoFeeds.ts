@@ -28,7 +28,7 @@ const PAGE_SIZE = 10;
 
 const debug = makeDebug('feeds', isDebugEnabled('videoFeeds'));
 
-/** Visitors go on where they left off, also at the next launch. */
+/** Stored, so that signed-out visitors continue where they left off, even after a restart. */
 const visitorSession$ = AppStorage.behaviorSubject$<string>(Key.AnonymousVideoFeedsSessionId);
 const storedSession = () => firstValueFrom(visitorSession$.pipe(filter((stored) => stored !== undefined)));
 
@@ -54,7 +54,7 @@ const useFeedPages = () => {
         }
         const load = `${loadCount.current}-${answer.sessionId}`;
         const videos = answer.feeds.map(feedItemToAnyVideo).filter(isNotNull);
-        // The server may repeat itself; keys may not.
+        // The server may send a video twice, but keys must be unique.
         return {
           data: videos.map((video) => ({ ...video, key: `${load}-${video.key}` })),
           nextKey: answer.nextCursor,
@@ -79,14 +79,14 @@ const useFeedPages = () => {
   return { pagination, forgetSession, reportVisit };
 };
 
-/** The home feed: its videos, the one on view, and how many have been on view. */
+/** The home feed: its videos, the index of the current one, and how many have been viewed. */
 export const useVideoFeeds = () => {
   const { pagination, forgetSession, reportVisit } = useFeedPages();
   const [feedsKey, setFeedsKey] = useState(1);
   const [videoViewCount, setVideoViewCount] = useState(0);
   const { data } = pagination;
   const listKey = data[0]?.key;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a refreshed list is never drawn at the old list's index
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a refreshed list starts at 0 in its very first render
   const currentIndex$ = useMemo(() => new BehaviorSubject(0), [listKey]);
   const indexUpdated$ = useStableRef(() => new Subject<number>());
   const [currentIndex] = useBehaviorSubject(currentIndex$);
@@ -102,7 +102,7 @@ export const useVideoFeeds = () => {
     setVideoViewCount((count) => count + 1);
     reportVisit(currentVideo).catch(onErrorIgnore);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a video that comes on view is visited, also once more
+  // biome-ignore lint/correctness/useExhaustiveDependencies: counts each time that a video becomes the current one
   useEffect(visit, [visit, currentVideo?.key]);
 
   useEffect(() => {
@@ -124,15 +124,15 @@ export const useVideoFeeds = () => {
   }, [refresh]);
 
   return {
-    /** The player starts anew with another key. */
+    /** React key of the feed, which remounts after the user has blocked or unblocked somebody. */
     feedsKey,
-    /** Changes with a refreshed list, which gets a new pager: scrolling back would visit the videos on the way. */
+    /** React key of the pager. It remounts on a refresh: scrolling back would count the videos on the way as viewed. */
     listKey,
     pagination: { ...pagination, refresh },
     videoViewCount,
     currentIndex$,
     indexUpdated$,
-    /** Missing where there is no such video. */
+    /** `onPrev` and `onNext` are missing if there is no such video. */
     onPrev: currentIndex > 0 ? () => indexUpdated$.next(currentIndex - 1) : undefined,
     onNext: currentIndex < data.length - 1 ? () => indexUpdated$.next(currentIndex + 1) : undefined,
   };

@@ -108,7 +108,7 @@ test('a refresh begins at the top, and a blocked seller leaves the feed', async 
   expect(feed.current.currentIndex$.value).toBe(2);
 
   await act(() => feed.current.pagination.refresh());
-  // Scrolling there would visit the videos on the way.
+  // Scrolling back to the top would count the videos on the way as viewed.
   expect(requested).toEqual([]);
   expect(feed.current.videoViewCount).toBe(videoViewCount + 1);
   expect(feed.current.currentIndex$.value).toBe(0);

@@ -15,13 +15,13 @@ import { AnyVideoClipsProviderUnmemo } from '@/flows/videos/player/AnyVideoClips
 import { useFetch } from '@/services/async/useFetch';
 
 interface LinkedVideoProps {
-  /** What the link names; another name loads again. */
+  /** Identifies the video; a new value loads again. */
   name: string;
   load: () => Promise<AnyVideo>;
   onLoaded?: () => void;
-  /** Stands in a foreign shop's page on the web. */
+  /** Whether the page is embedded in a shop's own website. Ignored outside of browsers. */
   embedded?: boolean;
-  /** Of the card on wide layouts. */
+  /** Background of the card on wide layouts. */
   backgroundColor?: string;
 }
 
@@ -39,7 +39,7 @@ const Failure = ({ message }: { message: string }) => {
   );
 };
 
-/** Until there is a player with a way out of its own. A card on a wide layout is left by its backdrop. */
+/** The close button until the player has loaded with its own. On wide layouts the backdrop closes the card. */
 const PhoneDismissAction = () => {
   const { rpx } = useResponsiveContext();
   const { top } = useSafeAreaInsets();
@@ -47,9 +47,9 @@ const PhoneDismissAction = () => {
   return <DismissAction style={{ position: 'absolute', top: top + rpx(15), right: rpx(15) }} />;
 };
 
-/** The one video that a link leads to. */
+/** A player for the single video that a link opens. */
 export const LinkedVideo = ({ name, load, onLoaded, embedded, backgroundColor }: LinkedVideoProps) => {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the name says what is loaded
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `name` identifies what `load` loads
   const [{ status, result, error }] = useFetch(useCallback(load, [name]));
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each video
   useEffect(() => {

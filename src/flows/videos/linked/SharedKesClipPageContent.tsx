@@ -9,7 +9,7 @@ import { getVideoClipInfo } from '@/services/videos/clipsApi';
 import { LinkedVideo } from './LinkedVideo';
 import { type ClipAddress, loadLinkedClip } from './loadLinkedClip';
 
-/** Leaves, and lets the seller's page open the clip. */
+/** Closes this page, and opens the clip on the seller's profile instead. */
 const HandOver = ({ sellerId, clipId }: ClipAddress) => {
   const profile = useProfileFromReference({ type: 'uid', uid: sellerId });
   const navigation = useRootNavigation();
@@ -25,7 +25,7 @@ const HandOver = ({ sellerId, clipId }: ClipAddress) => {
     if (hasLeft.current) return;
     hasLeft.current = true;
     leave();
-    // The page is gone by then: nobody is left to stop the timer, and nobody should.
+    // Not cleared on unmount: this page has closed by then, and the profile must open all the same.
     setTimeout(() => open(profile), 10);
   }, [leave, open, profile]);
   return null;

@@ -6,7 +6,7 @@ import { videoMessageQuery } from '@/services/videos/videoMessageQuery';
 import { LinkedVideo } from './LinkedVideo';
 
 interface SharedReviewPageProps {
-  /** Of the message. */
+  /** Id of the review's message. */
   id: string;
   onPageViewed?: (events: AnalyticEvents) => void;
 }

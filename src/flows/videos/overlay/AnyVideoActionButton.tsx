@@ -11,7 +11,7 @@ export interface AnyVideoActionButtonProps {
 }
 
 interface AnyVideoActionProps extends AnyVideoActionButtonProps {
-  /** What the icon says. */
+  /** The button's accessibility label. */
   label: string;
   /** The icon. */
   children: ReactNode;

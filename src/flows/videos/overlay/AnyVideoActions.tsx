@@ -17,11 +17,11 @@ import { fitActions } from './fitActions';
 import { MoreAction } from './moreMenu/MoreAction';
 import { WiredAnyVideoListingStack } from './products/AnyVideoListingStack';
 
-/** What a replay's slider takes of the card's lower end. */
+/** Height of a replay's slider at the bottom of the card. */
 const SLIDER = 30;
 const GAP = 8;
 
-/** The column of buttons beside a playing video. In a low card it turns into several. */
+/** The column of buttons beside a playing video. If the card isn't high enough, it is split into several. */
 export const AnyVideoActions = ({
   style,
   ...props
@@ -44,7 +44,7 @@ export const AnyVideoActions = ({
   });
 
   const top = (isShopifyVideoClip(video) ? 0 : 15) + (isMobileLayout ? 10 : 0);
-  // Others may reach into the space around the column.
+  // Except above a replay's slider, the column may extend into the overlay's bottom padding.
   const bottom = video.type === AnyVideoType.LiveReplay ? SLIDER - rpx(15) : rpx(-8);
   return (
     <View pointerEvents="box-none" style={[{ paddingTop: rpx(top) }, style]}>
@@ -121,7 +121,7 @@ const ProductStack = ({ active, side, style }: ProductStackProps) => (
 const styles = StyleSheet.create({
   room: { flex: 1 },
   column: { flexGrow: 1, alignItems: 'flex-end', transformOrigin: 'right top' },
-  // Stretched groups would tell a wrong height, and never get back above each other.
+  // Stretched groups would report a wrong height, and the layout could never return to one column.
   beside: { flexDirection: 'row-reverse', alignItems: 'flex-start', transformOrigin: 'right top' },
   group: { alignItems: 'flex-end' },
   atFoot: { alignSelf: 'flex-end' },

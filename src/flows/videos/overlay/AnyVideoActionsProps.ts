@@ -2,13 +2,13 @@ import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
 
 export interface AnyVideoActionsProps {
   video: AnyVideo;
-  /** The owner may edit and delete the video here. */
+  /** Whether the owner can edit and delete the video here. */
   editable?: boolean;
-  /** The player is part of a web page of its own. */
+  /** Whether the player is embedded in another website. */
   embedded?: boolean;
-  /** The player is part of another page of the app. */
+  /** Whether the player is part of another page, instead of a page of its own. */
   nested?: boolean;
-  /** It is the player's current video. */
+  /** Whether `video` is the player's current one. */
   active?: boolean;
   onUpdated?: (video: AnyVideo) => void;
   onDeleted?: (video: AnyVideo) => void;

@@ -25,7 +25,7 @@ interface AnyVideoAvatarProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Whom the video features: leads to their live show, else to their profile. */
+/** The avatar of the person in the video. Opens their live show, or else their profile. */
 export const AnyVideoAvatar = ({ video, style }: AnyVideoAvatarProps) => {
   const { primaryProfile } = anyVideoInfo(video);
   if (!primaryProfile) return null;
@@ -66,7 +66,7 @@ const FeaturedPerson = ({ video, profile, style }: AnyVideoAvatarProps & { profi
 
 const DOT = 15;
 const OVERLAP = 6;
-/** Kept free once the button is gone, so that nothing moves under the finger. */
+/** Space for the follow button, kept when it has disappeared, so that nothing moves under the finger. */
 const BELOW_AVATAR = DOT - OVERLAP;
 
 const PlusIcon = drawIcon({
@@ -83,7 +83,7 @@ const FollowButton = ({ profile }: { profile: Profile }) => {
   if (isFollowing) return null;
   const side = rpx(DOT);
   return (
-    // The dot is smaller than a finger.
+    // The padding enlarges the touch area: the dot is smaller than a finger.
     <TouchableOpacity
       accessibilityRole="button"
       aria-label={`Follow ${screenNameOrNicknameWithInitial(profile)}`}

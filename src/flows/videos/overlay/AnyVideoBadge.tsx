@@ -12,10 +12,10 @@ const texts: Record<string, string> = {
   [AnyVideoType.LiveReplay]: 'LIVE REPLAY',
   [AnyVideoType.UpcomingShow]: 'UPCOMING SHOW',
 };
-/** The home feed may send kinds that this build does not know yet. */
+/** Returns 'NONE' for an unknown type: the home feed may send types that this version of the app doesn't have yet. */
 export const badgeTextByType = (type: string) => texts[type] ?? 'NONE';
 
-/** Says what kind of video is playing. */
+/** Labels a video with its type. */
 export const AnyVideoBadge = ({ type, style }: { type: AnyVideoType; style?: StyleProp<ViewStyle> }) => {
   const { rpx } = useResponsiveContext();
   const pill: ViewStyle = {

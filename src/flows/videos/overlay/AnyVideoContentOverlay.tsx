@@ -19,7 +19,7 @@ import { fadedOut } from './fadedOut';
 
 interface AnyVideoContentOverlayProps extends AnyVideoActionsProps {
   visible: boolean;
-  /** The space around the texts and buttons. */
+  /** Sets the padding around the texts and buttons. */
   style?: StyleProp<ViewStyle>;
 }
 
@@ -31,7 +31,7 @@ export const AnyVideoContentOverlay = memo(({ visible, style, ...actions }: AnyV
   const isMobileLayout = useIsMobileLayout();
   const { video, nested } = actions;
   const opacity = useSharedValue(0);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another video fades in anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the overlay fades in again for another video
   useEffect(() => {
     opacity.value = withTiming(visible ? 1 : 0, fade);
     return () => cancelAnimation(opacity);
@@ -42,10 +42,10 @@ export const AnyVideoContentOverlay = memo(({ visible, style, ...actions }: AnyV
       <Suspense fallback={null}>
         <View pointerEvents="box-none" style={[styles.row, { gap: rpx(30) }, style, !visible && fadedOut]}>
           <View pointerEvents="box-none" style={styles.words}>
-            {/* The way out stands among the actions, and stays when words or products can't be drawn. */}
+            {/* Errors in texts or products must not remove the actions, which include the close button. */}
             <ErrorBoundary>
               <AnyVideoHeader video={video} />
-              {/* On phones the feed's search floats over the upper end. */}
+              {/* On phones the top margin leaves space for the feed's floating search button. */}
               <ShrinkToFit
                 towards="left bottom"
                 style={[styles.footer, nested && isMobileLayout && { marginTop: rpx(25) }]}

@@ -24,11 +24,11 @@ interface FooterProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** What a playing video is, who made it and what it sells. */
+/** The texts over a playing video: its type, products, author and description. */
 export const AnyVideoFooter = ({ video, embedded, style }: FooterProps) => {
   const { rpx } = useResponsiveContext();
   const { videoId, listings } = anyVideoInfo(video);
-  // The outside shop's own page says the rest around it.
+  // The shop's own website already shows these texts around the player.
   const isWordless = embedded && isShopifyVideoClip(video);
   const hasKind = !isKesClipVideo(video) || (listings.length > 0 && !isWordless);
   return (

@@ -6,7 +6,7 @@ import { kColors } from './kColors';
 
 const [first, second, last] = kColors;
 
-/** Letters that turn from yellow to pink. */
+/** Text with a gradient from yellow to pink. */
 export const GradientLabel = (label: TypographyProps) => (
   <MaskedView maskElement={<Typography.Label {...label} />}>
     <LinearGradient

@@ -3,7 +3,7 @@ import type { TypographyProps } from '@/components/look/TextRun';
 import { Typography } from '@/components/look/Typography';
 import { kColors } from './kColors';
 
-/** The change takes up the middle fifth of the label. */
+/** Compresses the gradient into the middle fifth of the label. */
 const place = (location: number) => `${50 + (location - 0.5) * 21}%`;
 const stops = kColors.map(([color, location]) => `${color} ${place(location)}`);
 const fill = {

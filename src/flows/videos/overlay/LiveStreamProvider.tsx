@@ -9,7 +9,7 @@ type LiveStreamSubject = BehaviorSubject<LiveStream | undefined>;
 
 const noStream = (): LiveStreamSubject => new BehaviorSubject<LiveStream | undefined>(undefined);
 
-/** What a seller has on air now, if anything. */
+/** A seller's current live stream; undefined if the seller isn't live. */
 export const LiveStreamContext = createContext<{ sellerId?: string; liveStream$: LiveStreamSubject }>({
   liveStream$: noStream(),
 });

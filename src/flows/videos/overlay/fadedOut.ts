@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
-/** For the buttons of a video that has gone: in a browser the keyboard would scroll back to them. */
+/** Empty on phones. On the web it hides the buttons of other videos, because tabbing to them would scroll there. */
 export const fadedOut: ViewStyle = {};

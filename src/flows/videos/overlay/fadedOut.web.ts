@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
 
-// The transition keeps them in view until they have faded.
+// The transition keeps the buttons visible until they have faded out.
 export const fadedOut = {
   visibility: 'hidden',
   transitionProperty: 'visibility',

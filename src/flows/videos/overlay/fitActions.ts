@@ -1,14 +1,14 @@
-/** Heights of what stands beside a video, from top to bottom; 0 for what it lacks. */
+/** Heights of the two button groups and the product stack beside a video, from top to bottom; 0 if missing. */
 interface ActionHeights {
   upper: number;
   lower: number;
   stack: number;
 }
 
-/** Fingers miss buttons that are smaller than this part of their size. */
+/** The smallest scale at which the buttons are still easy to hit. */
 const SMALLEST = 0.8;
 
-/** Whether buttons and products stand above each other or side by side, and how much smaller than drawn. */
+/** Returns whether buttons and products go side by side instead of in one column, and the scale that fits them. */
 export const fitActions = (room: number, { upper, lower, stack }: ActionHeights) => {
   const scaleOf = (needed: number) => (room > 0 && needed > room ? room / needed : 1);
   const scale = scaleOf(upper + lower + stack);

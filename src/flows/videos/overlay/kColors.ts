@@ -1,4 +1,4 @@
-/** From the first letter of a badge to its last: colour and place. */
+/** Gradient stops for the text of a badge: colour and position. */
 export const kColors = [
   ['#FFDD00', 0.1832],
   ['#FADB14', 0.1833],

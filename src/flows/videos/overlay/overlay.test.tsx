@@ -40,7 +40,7 @@ provideCloud(openClient(hub));
 answerFetch(hub);
 const openUrl = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
 
-/** Does something, and waits until all screens have heard of it. */
+/** Runs `work`, and waits until the screen has updated. */
 const after = (work: () => unknown = () => {}) =>
   act(async () => {
     await work();

@@ -6,7 +6,7 @@ import { anyVideoInfo } from '@/domain/anyVideo/anyVideoInfo';
 import { isKesClipVideo } from '@/domain/anyVideo/anyVideoRights';
 import type { Profile } from '@/domain/profile/Profile';
 
-/** Opens the page of whom the video features, or of the given person. */
+/** Opens the given profile, or by default that of the person in the video. */
 export const useOpenAnyVideoPrimaryProfile = (video: AnyVideo, profile?: Profile) => {
   const navigation = useRootNavigation();
   const { onPress } = useUserProfileHandler({

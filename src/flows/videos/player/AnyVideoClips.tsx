@@ -22,16 +22,16 @@ interface AnyVideoClipsProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Pages on either side of the current one that are ready to play. */
+/** How many pages on either side of the current one are rendered in advance. */
 const READY_PAGES = Platform.OS === 'android' ? 1 : 2;
 /**
- * A wheel would leave a page that it has turned by less than half.
- * And Safari, where a list snaps to its pages, turns several when the list changes.
+ * On desktop `useKeysAndWheel` turns the pages instead of the list's own paging: with that, a short turn of the mouse
+ * wheel would snap back to the same page, and Safari would skip several pages whenever the list changes.
  */
 const isDesktop = isDesktopBrowser();
 const REFRESH_COLOR = 'rgba(255, 255, 255, 0.5)';
 
-/** One video a page, to swipe through from top to bottom. */
+/** The player's pages, with one video each, to swipe through vertically. */
 export const AnyVideoClips = ({
   videos,
   resizeMode,

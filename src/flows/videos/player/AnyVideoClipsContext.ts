@@ -4,14 +4,14 @@ import type { BehaviorSubject } from 'rxjs';
 import type { AnyVideoClipsParams } from '@/components/navigation/AnyVideoClipsParams';
 import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
 
-/** What the page that holds the player decides. */
+/** Options that the page around the player sets. */
 export interface AnyVideoClipsOptions
   extends Pick<AnyVideoClipsParams, 'editable' | 'onUpdated' | 'onDeleted'> {
   /** False stops all playback. */
   active?: boolean;
-  /** Part of another page: it offers the whole screen instead of a way out. */
+  /** True if the player is part of another page: it then has a full-screen button instead of a close button. */
   nested?: boolean;
-  /** Stands in a foreign web page. */
+  /** Whether the player is embedded in another website. */
   embedded?: boolean;
 }
 
@@ -20,11 +20,11 @@ export interface AnyVideoClipsContextValue extends AnyVideoClipsOptions {
   listRef: RefObject<FlatList<AnyVideo> | null>;
   initialIndex: number;
   currentIndex$: BehaviorSubject<number>;
-  /** The one live show that may show its picture. */
+  /** Id of the live show that is playing: only one can play at a time. */
   activeLiveStreamId$: BehaviorSubject<string | undefined>;
-  /** One video fills a page. */
+  /** Size of a page, which is also that of a video. */
   pageSize: { width: number; height: number };
-  /** By the room that the player has, whatever the window's. */
+  /** Depends on the player's own width, not on the window's. */
   isMobileLayout: boolean;
 }
 

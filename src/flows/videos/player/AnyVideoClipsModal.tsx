@@ -29,7 +29,7 @@ const useCardSize = () => {
   };
 };
 
-/** The player: the whole page on phones, an upright card on wide layouts. Browsers have arrows beside that one. */
+/** The player: full-screen on phones, a portrait card on wide layouts, in browsers with arrow buttons beside it. */
 export const AnyVideoClipsModal = ({
   currentIndex$,
   videoCount,

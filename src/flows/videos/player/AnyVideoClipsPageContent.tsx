@@ -13,10 +13,10 @@ import { AnyVideoClipsModal } from './AnyVideoClipsModal';
 const videosOf = (source: AnyVideoSource) =>
   source.type === 'infinite-list' ? source.videos$() : new BehaviorSubject(source.videos);
 
-/** Opened with a list of videos, on the one that was pressed. */
+/** The player's page. Starts at the video that was pressed in a list. */
 const AnyVideoClipsPageContent = ({ source, index = 0, ...given }: AnyVideoClipsParams) => {
   const [listed] = useBehaviorSubject(useStableRef(() => videosOf(source)));
-  // The list that opened the player does not tell it of what is edited in here.
+  // Videos edited in the player: the list that opened it doesn't pass on their changes.
   const [edited, setEdited] = useState<Record<string, AnyVideo>>({});
   const videos = useMemo(() => listed.map((video) => edited[video.id] ?? video), [listed, edited]);
   const onUpdated = usePersistFn((video: AnyVideo) => {

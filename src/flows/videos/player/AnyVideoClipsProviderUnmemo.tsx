@@ -8,15 +8,15 @@ import { AnyVideoClipsContext, type AnyVideoClipsOptions } from './AnyVideoClips
 
 interface AnyVideoClipsProviderProps extends AnyVideoClipsOptions {
   productStack?: boolean;
-  /** Given by a page that follows which video is on view. The player opens on that one. */
+  /** Index of the current video, for a page that needs to know it. The player starts there. */
   currentIndex$?: BehaviorSubject<number>;
-  /** Each index is scrolled to. */
+  /** The player scrolls to each index that this emits. */
   indexUpdated$?: Observable<number>;
 }
 
 const MOBILE_WIDTH = 600;
 
-/** What the player, its videos and all that stands over them share. It fills the nearest `LayoutMeasurer`. */
+/** The context of the player, its videos and their overlays. The player fills the nearest `LayoutMeasurer`. */
 export const AnyVideoClipsProviderUnmemo = ({
   active,
   nested,

@@ -1,4 +1,4 @@
-/** The page that the list has come to, once it is nearly there; nothing on the way between two. */
+/** Returns the index of the page to which the list has scrolled, or undefined while it is between two pages. */
 export const settledPage = (position: number, pageCount: number) => {
   'worklet';
   const nearest = Math.min(Math.max(Math.round(position), 0), pageCount - 1);

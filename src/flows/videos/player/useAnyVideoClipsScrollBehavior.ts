@@ -5,7 +5,7 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { settledPage } from './settledPage';
 import { useAnyVideoClipsContext } from './useAnyVideoClipsContext';
 
-/** Follows the list on every frame, and tells the current video once per turned page. */
+/** Tracks the list's scroll position on every frame, and updates the current index once per page. */
 export const useAnyVideoClipsScrollBehavior = (videoCount: number) => {
   const { listRef, pageSize, initialIndex, currentIndex$ } = useAnyVideoClipsContext();
   const pageHeight = pageSize.height;
@@ -14,7 +14,7 @@ export const useAnyVideoClipsScrollBehavior = (videoCount: number) => {
     if (index !== currentIndex$.value) currentIndex$.next(index);
   });
 
-  // A turned phone or a dragged window changes the pages' height, not the page on view.
+  // Stay on the same page when its height changes, as in a rotated phone or a resized window.
   useLayoutEffect(() => {
     listRef.current?.scrollToOffset({ offset: currentIndex$.value * pageHeight, animated: false });
   }, [listRef, currentIndex$, pageHeight]);

@@ -1,4 +1,4 @@
-/** What a property may hold. A caller that doesn't know a value says so with `undefined`. */
+/** The value of an event's property. Properties can't be left out: pass `undefined` for an unknown value. */
 export type Value = string | number | boolean | null | undefined;
 
 type Given<Properties> = object extends Properties ? [properties?: Properties] : [properties: Properties];
@@ -6,13 +6,13 @@ type Given<Properties> = object extends Properties ? [properties?: Properties] :
 /** An event without properties. */
 export const plain = () => undefined;
 
-/** An event with properties of these names; `Fixed` types those of which only certain values are sent. */
+/** An event with the properties `Names`. `Fixed` has further ones, such as those that allow only certain values. */
 export const of =
   <Names extends string, Fixed extends object = object>() =>
   (...[properties]: Given<Record<Names, Value> & Fixed>): object | undefined =>
     properties;
 
-/** An event whose caller adds a record of its own, as the campaign's parameters. */
+/** Like `of`, but the caller can add further properties, such as the campaign's parameters. */
 export const ofWithMore =
   <Names extends string>() =>
   (properties: Record<Names, Value>, more?: object): object => ({ ...properties, ...more });

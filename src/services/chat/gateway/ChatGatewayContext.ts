@@ -7,11 +7,11 @@ export type ChatGatewayStatus = 'idle' | 'connecting' | 'connected' | 'disconnec
 
 export interface ChatGateway {
   status$: BehaviorSubject<ChatGatewayStatus>;
-  /** Each time the gateway begins to bring the user's events. It never brings those of before. */
+  /** Emits after each new connection and token. Earlier events may have been missed, and are never delivered again. */
   listening$: Observable<void>;
-  /** The listener stays through every connection, until the returned function is called. */
+  /** The listener stays across reconnections, until the returned function is called. */
   addEventListener(event: string, listener: (payload: unknown) => void, tag?: string): () => void;
-  /** Asks for a fresh ID token, whose arrival connects anew. */
+  /** Requests a fresh ID token, which triggers the new connection when it arrives. */
   reconnect(): void;
 }
 

@@ -5,7 +5,7 @@ import type { GatewayEvent, openGatewaySocket } from './openGatewaySocket';
 
 const debug = makeChatDebug('gateway');
 
-/** The gateway as the app sees it. The socket's code loads with the first token, so a visitor never pays for it. */
+/** The app's connection to the chat gateway. Loads the socket's code with the first token, so never for visitors. */
 export const createChatGateway = (refreshToken: () => Promise<string | undefined>) => {
   const status$ = new BehaviorSubject<ChatGatewayStatus>('idle');
   const listening$ = new Subject<void>();
@@ -41,7 +41,7 @@ export const createChatGateway = (refreshToken: () => Promise<string | undefined
       socket = openGatewaySocket({ status$, listening$, events$, reconnect });
       socket.setToken(token);
     } catch (failure) {
-      // The next token tries again.
+      // The next token triggers another attempt.
       debug.error('❌ failed to load the socket client: ', failure);
       status$.next('error');
     }

@@ -11,9 +11,9 @@ import { isTokenExpired, jwtDecode } from './idToken';
 const debug = makeChatDebug('gateway');
 const transportDebug = makeDebug('chat:gateway:io', isChatDebugEnabled('gatewayIO'));
 
-/** The client also takes this long to notice that a new connection has broken before the gateway's first word. */
+/** In ms. The client also takes this long to notice that a new connection broke before the gateway's first message. */
 const CONNECTION_TIMEOUT = 20_000;
-/** After the server has closed the connection, and after the app has come back to the foreground. */
+/** In ms. Delays a reconnection after the server has closed the connection, or the app is in the foreground again. */
 const RECONNECT_DELAY = 3000;
 const DISCONNECT_PACKET = 1;
 
@@ -39,7 +39,7 @@ const logTokenTimes = (token: string) => {
   );
 };
 
-/** The websocket client. It is connected for as long as it has a token, and tells the gateway each new one. */
+/** The WebSocket client. Stays connected as long as it has a token, and sends each new token to the gateway. */
 export const openGatewaySocket = ({ status$, listening$, events$, reconnect }: GatewayOutlets) => {
   debug('🚀 initializing socket connection... ');
   const endpoint = appEnvironment.chatGatewayWsEndpoint;
@@ -67,7 +67,7 @@ export const openGatewaySocket = ({ status$, listening$, events$, reconnect }: G
   const sendToken = () => {
     socket.emit('auth.jwt', token);
     debug.success('✅ emitted current user auth token');
-    // Also for a fresh token on an open connection: the one before may have expired, and then brought nothing.
+    // Also emit for a fresh token on an open connection: if the previous one had expired, events were missed.
     listening$.next();
   };
 
@@ -95,7 +95,7 @@ export const openGatewaySocket = ({ status$, listening$, events$, reconnect }: G
   transport.on('packet', (packet) => {
     transportDebug('received packet: %O', packet);
     if (packet.type !== DISCONNECT_PACKET) return;
-    // The client reconnects by itself after every end but this one.
+    // The client reconnects by itself, except when the server has closed the connection.
     transportDebug.warn('server closed this connection actively');
     transportDebug('reconnecting manually in 3s... ');
     later(() => socket.connected || connect());
@@ -124,8 +124,8 @@ export const openGatewaySocket = ({ status$, listening$, events$, reconnect }: G
         token ? isTokenExpired(token) : 'n/a',
       );
       later(() => {
-        // Only by sending does the client notice that no ping has come for long: an Android's timers stood still. An
-        // expired token would end the listening, and the next one is sent anyway.
+        // Android pauses timers in the background, so the client only notices missed pings when it sends something:
+        // send the token. But not an expired one, which would end the events; the next token is sent anyway.
         if (socket.connected && token && !isTokenExpired(token)) socket.emit('auth.jwt', token);
         if (socket.connected) return debug.success('✅ stays connected on app becomes foreground');
         debug.warn('🔥 connection lost while in background, reconnecting...');

@@ -6,14 +6,14 @@ import { useChatGatewayContext } from './ChatGatewayContext';
 
 const debug = makeChatDebug('gateway');
 
-/** Throws for a text that is no JSON. */
+/** Throws if the payload of a new message isn't valid JSON. */
 export const decodeChatGatewayEventData = (
   event: string,
   payload: unknown,
 ): PrivateMessageEventData | null =>
   event === SocketEvent.NewMsg && typeof payload === 'string' ? (JSON.parse(payload).data ?? null) : null;
 
-/** Hears an event of the gateway while the caller is mounted. A broken event is dropped. */
+/** Listens to a gateway event while the component is mounted. Malformed events are dropped. */
 export const useChatGatewayEvent = (
   event: string,
   handler: (data: PrivateMessageEventData | null) => void,

@@ -4,7 +4,7 @@ import { returnToForeground$ } from '@/services/async/returnToForeground$';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { useChatGatewayContext } from './ChatGatewayContext';
 
-/** Catches up on what the gateway has not brought: what was said before it was connected, or while the app was away. */
+/** Calls `catchUp` when events may have been missed: after the gateway connects, and on return to the foreground. */
 export const useOnChatBackInTouch = (catchUp: () => unknown) => {
   const { listening$ } = useChatGatewayContext();
   const latest = usePersistFn(catchUp);

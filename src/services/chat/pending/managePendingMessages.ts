@@ -11,7 +11,7 @@ const EVENT_WINDOW = 1000;
 const SAVE_DELAY = 1000;
 const SWEEP_INTERVAL = 10_000;
 
-/** Keeps `pendingMessages$` up with the events and on the disk, until the returned function is called. */
+/** Updates `pendingMessages$` from the chat events and saves it to disk, until the returned function is called. */
 export const managePendingMessages = ({
   storage,
   events$,
@@ -45,7 +45,7 @@ export const managePendingMessages = ({
       events$.next({ type: 'messages-expired', messages: expired });
     });
 
-  // In this order the events of the open window still reach the user's file.
+  // The order matters: `stop$` applies the buffered events, and `stopSaving` then saves the result to the user's file.
   return () => {
     stop$.next();
     stopSaving();

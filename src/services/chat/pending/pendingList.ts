@@ -4,10 +4,10 @@ import { makeChatDebug } from '@/services/chat/chatDebug';
 
 const debug = makeChatDebug('global');
 
-/** How long a send may stay without an outcome, in ms. */
+/** How long a message may stay in the sending state before it counts as failed, in ms. */
 const SEND_TIMEOUT = 120_000;
 
-/** The pending messages after the events of one window, and those that the user has removed in it. */
+/** Applies a batch of events. Returns the new pending messages, and those that the user has removed. */
 export const applyChatEvents = (before: ChatMessage[], events: ChatEvent[]) => {
   const pending = new Map(before.map((message) => [message.clientId, message]));
   const removed: ChatMessage[] = [];
@@ -21,7 +21,7 @@ export const applyChatEvents = (before: ChatMessage[], events: ChatEvent[]) => {
         pending.delete(event.message.clientId);
         break;
       case 'send-message-failed':
-        // The event's copy names what has been uploaded: a browser's local file does not outlive the page.
+        // Keep the event's copy: it has the URLs of the uploaded files. A browser's local files end with the page.
         if (pending.has(event.message.clientId))
           pending.set(event.message.clientId, asFailedMessage(event.message, event.error));
         break;
@@ -41,7 +41,7 @@ export const applyChatEvents = (before: ChatMessage[], events: ChatEvent[]) => {
   return { pending: [...pending.values()], removed };
 };
 
-/** The pending messages with those failed that have been on their way for too long. */
+/** Marks messages that have been sending for too long as failed. Also returns them as `expired`. */
 export const expireMessages = (before: ChatMessage[], now: number) => {
   const expired: ChatMessage[] = [];
   const pending = before.map((message) => {

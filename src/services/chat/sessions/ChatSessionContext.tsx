@@ -33,5 +33,5 @@ export const ChatSessionContextProvider = ({ children }: PropsWithChildren) => {
   return <ChatSessionContext value={sessions}>{children}</ChatSessionContext>;
 };
 
-/** Every screen stands under the app's one provider. */
+/** The cast is safe: the provider wraps the whole app. */
 export const useChatSessionContext = () => use(ChatSessionContext) as ChatSessions;

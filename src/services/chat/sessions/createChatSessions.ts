@@ -9,11 +9,11 @@ import { saveWhenRested } from '@/services/chat/storage/saveWhenRested';
 const SAVE_DELAY = 1000;
 
 interface SessionsStatus {
-  /** Of the last load. */
+  /** Why the last load that a screen requested has failed. */
   error?: unknown;
   isLoading: boolean;
   isRefreshing: boolean;
-  /** The list has a file on this device. */
+  /** Whether the list has been saved on this device. */
   isCached: boolean;
 }
 
@@ -23,7 +23,7 @@ interface SessionSources {
   fetchSessions: () => Promise<ChatSession[]>;
 }
 
-/** The conversations of the storage's owner. Each user gets a list of their own, so a late answer reaches no other. */
+/** The conversations of the owner of `storage`. One list per user, so that a late response can't reach another user. */
 export const createChatSessions = ({ storage, activeChat$, fetchSessions }: SessionSources) => {
   const sessions$ = new BehaviorSubject<ChatSession[]>([]);
   const status$ = new BehaviorSubject<SessionsStatus>({
@@ -34,7 +34,7 @@ export const createChatSessions = ({ storage, activeChat$, fetchSessions }: Sess
   const setStatus = (changes: Partial<SessionsStatus>) => status$.next({ ...status$.value, ...changes });
   const received$ = new Subject<ChatMessage>();
   let loadCount = 0;
-  /** Somebody waits for the list, and is told of a failure. */
+  /** Whether a screen has requested the list, and so has to show a failure. */
   let isAwaited = false;
   let hasAnswer = false;
 
@@ -48,11 +48,11 @@ export const createChatSessions = ({ storage, activeChat$, fetchSessions }: Sess
   const findSession = (sessions: ChatSession[], { sessionId }: ChatMessage) =>
     sessions.find((one) => one.sessionId === sessionId);
 
-  /** The conversation of a new message leads the list. What the user has written on another device is not unread. */
+  /** Moves the message's conversation to the top. The user's own messages from other devices don't count as unread. */
   const withMessage = (sessions: ChatSession[], message: ChatMessage) => {
     const { time, from } = message;
     const session = findSession(sessions, message);
-    // A list that was answered after the message has counted it already.
+    // If the list is newer than the message, its unread count includes the message already.
     if (!session || time <= Number(new Date(session.lastMessageTime as string))) return sessions;
     const unreadCount = Number(session.unreadCount ?? 0) + (from.userId === storage.ownerId ? 0 : 1);
     return [
@@ -61,10 +61,10 @@ export const createChatSessions = ({ storage, activeChat$, fetchSessions }: Sess
     ];
   };
 
-  /** Only the latest load counts. */
+  /** If several loads overlap, only the latest counts. */
   const load = async () => {
     const turn = ++loadCount;
-    // The answer may be older than these.
+    // Messages received during the request, which the response may not include yet.
     const meanwhile: ChatMessage[] = [];
     const receiving = received$.subscribe((message) => meanwhile.push(message));
     const end = (error?: unknown) => {
@@ -92,7 +92,7 @@ export const createChatSessions = ({ storage, activeChat$, fetchSessions }: Sess
     await load();
   };
 
-  /** Loads the list anew, if anybody has looked at it yet. */
+  /** Reloads the list, if it has been loaded before. */
   const catchUp = async () => {
     if (loadCount) await load();
   };

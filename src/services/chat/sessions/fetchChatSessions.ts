@@ -1,5 +1,5 @@
 import type { ServiceFactory } from '@/services/registry/serviceFactory';
 
-/** The signed-in user's conversations, the latest first. One page is taken to hold them all. */
+/** The signed-in user's conversations, the latest first. Assumes that one page holds them all. */
 export const fetchChatSessions = async (defaultService: ServiceFactory['defaultService']) =>
   (await defaultService.chatControllerGetSessions({ cursor: 0, limit: 500 })).data;

@@ -22,7 +22,10 @@ const tellOfRefusal = (failure: unknown) => {
   return Platform.OS === 'web' ? showAlert(reason) : showAlert('Error', reason);
 };
 
-/** An answer to what was asked before the last change does not know of it, and would turn its switch back. */
+/**
+ * Number of changes so far. A response to a request sent before the latest change is ignored, as it would undo that
+ * change on the screen.
+ */
 let changeCount = 0;
 
 /** The signed-in user's notification switches: the last known ones at once, then the server's. */
@@ -53,7 +56,7 @@ export const useChatSettings = () => {
     if (asked === changeCount) settings$.next(answer);
   });
 
-  /** The switch moves at once, and back when the server refuses. */
+  /** The switch changes at once, and back if the request fails. */
   const updateSettingsProperty = usePersistFn(async (property: Property, value: boolean) => {
     const show = (shown: boolean) =>
       settings$.value && settings$.next({ ...settings$.value, [property]: shown });

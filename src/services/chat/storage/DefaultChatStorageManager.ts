@@ -10,7 +10,7 @@ const clear = async (path: string | undefined) => {
   if (path) await deleteCachedFile(path, true);
 };
 
-/** A file that holds no list is removed, so that the next start is clean. */
+/** Reads the list in a file, or null. Deletes a file without a valid list, so that the next start is clean. */
 const read = async <Item>(path: string | undefined, name: string): Promise<Item[] | null> => {
   const text = path ? await readCachedFileContents(path) : null;
   if (text === null) return null;
@@ -45,7 +45,7 @@ export class DefaultChatStorageManager {
     return this.getCacheFilePath(`messages/${roomId.replaceAll(':', '_')}.json`);
   }
 
-  /** Null when there is no file. */
+  /** Resolves to null if there is no readable file. */
   getSessions() {
     return read<ChatSession>(this.getCacheFilePath(SESSIONS), 'sessions');
   }

@@ -13,7 +13,7 @@ const openDatabase = async () => {
   const request = indexedDB.open('file-cache');
   request.onupgradeneeded = () => request.result.createObjectStore(FILES);
   const opened = await resultOf(request);
-  // The browser may close it, as when somebody clears the site's data: the next file opens it anew.
+  // The browser may close the database, as when the user clears the site's data. The next access reopens it.
   opened.onclose = () => {
     database = undefined;
   };

@@ -1,6 +1,6 @@
 import { type BehaviorSubject, debounceTime, Subject, skip, takeUntil } from 'rxjs';
 
-/** Saves each later value once it has rested for `delay` ms. Stopping saves at once what still waits. */
+/** Saves each change once no other follows for `delay` ms. The returned function stops, and saves a pending change. */
 export const saveWhenRested = <Value>(
   value$: BehaviorSubject<Value>,
   delay: number,

@@ -4,10 +4,10 @@ import type { ProviderProof } from '@/wire/protocol';
 import { explainSignInFailure } from './firebaseFailures';
 import type * as AuthSdk from './webAuth';
 
-/** Asks for a text message with a code. Each platform proves in its own way that no robot asks. */
+/** Requests a text message with a sign-in code. Each platform has its own check against bots. */
 export type SendCode = (phoneNumber: string, captchaId?: string) => Promise<Sdk.ConfirmationResult>;
 
-/** What the packages of the two platforms do in ways of their own. */
+/** The parts of sign-in that differ between the packages for the web and for phones. */
 export interface PlatformSignIn {
   sendCode: SendCode;
   appleCredential(idToken: string, nonce: string): Sdk.AuthCredential;

@@ -10,7 +10,7 @@ import type {
 import { toId } from '@/wire/paths';
 import type * as DocumentsSdk from './webDocuments';
 
-/** The SDK's own object behind each of ours: cursors, comparisons and transactions want it back. */
+/** Maps each of our objects to the SDK's own one, which cursors, comparisons and transactions need. */
 const originals = new WeakMap<object, unknown>();
 const remember = <T extends object>(ours: T, original: unknown): T => {
   originals.set(ours, original);
@@ -18,7 +18,7 @@ const remember = <T extends object>(ours: T, original: unknown): T => {
 };
 const originalOf = <Original>(ours: object) => originals.get(ours) as Original;
 
-/** Without these the confirmation of an own write would not be told. */
+/** Without this, a listener isn't called when the server confirms a write of this device. */
 const ALL_CHANGES = { includeMetadataChanges: true };
 
 const metadataOf = ({ metadata }: Sdk.DocumentSnapshot | Sdk.QuerySnapshot) => ({

@@ -1,18 +1,18 @@
 import { UNREACHABLE } from '@/api/errors';
 import { authError, CloudError } from '@/wire/cloudError';
 
-// The SDKs tell programmers what went wrong, and screens show the message to whoever uses them.
+// Screens show a failure's message to the user, but the SDKs write theirs for programmers: these replace them.
 
 const WENT_WRONG = 'Something went wrong. Please try again.';
 const CODE_EXPIRED = 'The code has expired. Please ask for a new one.';
 
 const signInWords: Record<string, string> = {
   'network-request-failed': UNREACHABLE,
-  // What browsers say when the captcha's script did not arrive.
+  // Browsers report this when the captcha's script couldn't be loaded.
   'internal-error': UNREACHABLE,
   'invalid-phone-number': 'This is no phone number.',
   'too-many-requests': 'Too many tries. Please wait a while and try again.',
-  // Screens know it by the code within the message.
+  // Screens recognise this failure by the code in its message.
   'invalid-verification-code': 'This code is wrong. (auth/invalid-verification-code)',
   'code-expired': CODE_EXPIRED,
   'session-expired': CODE_EXPIRED,
@@ -31,11 +31,11 @@ export const explainSignInFailure = (failure: unknown): never => {
 };
 
 export const explainFunctionFailure = ({ code, message }: { code: string; message: string }): never => {
-  // Phones leave out "functions/". Browsers add the answer's status, as in "invalid passcode [400]"; 0 means none came.
+  // Phones leave out "functions/". Browsers add the HTTP status, as in "invalid passcode [400]"; 0 means no response.
   const reason = code.replace('functions/', '');
   const [, said = message, status] = /^(.*) \[(\d+)\]$/s.exec(message) ?? [];
   const isLost = status === '0' || reason === 'unavailable' || reason === 'deadline-exceeded';
-  // For want of words they repeat the code: "internal", "INTERNAL" or "DEADLINE EXCEEDED".
+  // Without a message the SDKs repeat the code: "internal", "INTERNAL" or "DEADLINE EXCEEDED".
   const isWordless = said.toLowerCase().replace(/[ _]/g, '-') === reason;
   throw new CloudError(`functions/${reason}`, isLost ? UNREACHABLE : isWordless ? WENT_WRONG : said);
 };

@@ -2,14 +2,14 @@ import type * as Sdk from 'firebase/storage';
 import type { Cloud, FileMetadata } from '@/services/cloud/cloud';
 import { createUploadTask } from '@/services/cloud/uploadTask';
 
-/** Sends a file that is named by its address on the device; only the phones' SDK can. */
+/** Uploads the file with a local URI, which only the SDK for phones can. */
 export type PutFile = (
   ref: Sdk.StorageReference,
   localUri: string,
   metadata?: FileMetadata,
 ) => Sdk.UploadTask;
 
-/** In minutes. Android's SDK counts a file in parts of up to 32 MB, and a slow line takes long for one. */
+/** In minutes. An upload may go this long without progress, as Android's SDK reports it in steps of up to 32 MB. */
 const PHONES_PATIENCE = 10;
 
 export const createFirebaseFiles = (

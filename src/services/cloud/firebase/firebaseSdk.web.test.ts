@@ -8,7 +8,7 @@ const answer = {
   sessionInfo: 'session',
 };
 
-/** Google's script, with a person who does `solve` when asked whether they are one. */
+/** Opens a page with a fake of Google's captcha script. `solve` acts as the user when the captcha is shown. */
 const openPage = (solve: (answer: () => void) => void) => {
   document.body.innerHTML = '<div id="place"></div>';
   const drawn = new Set<HTMLElement>();

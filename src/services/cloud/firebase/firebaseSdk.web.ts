@@ -17,7 +17,10 @@ import type { FirebaseSdk } from './firebaseCloud';
 import * as auth from './webAuth';
 import * as documents from './webDocuments';
 
-/** In milliseconds. A right answer counts only a moment after its puzzle has gone. */
+/**
+ * In ms. A puzzle counts as closed only if it stays hidden for this long: a correct solution hides it too, and the
+ * captcha calls back a moment later.
+ */
 const CLOSED_FOR = 1000;
 
 const isPuzzleShown = () =>
@@ -25,7 +28,7 @@ const isPuzzleShown = () =>
     (frame) => getComputedStyle(frame).visibility === 'visible',
   );
 
-/** The captcha tells nobody that its puzzle was closed: the frame is only hidden again, and the SDK waits for good. */
+/** Rejects when the user closes the captcha's puzzle. Its iframe is only hidden then, and the SDK waits for ever. */
 const unlessClosed = <Result>(sending: Promise<Result>, isSolved: () => boolean) => {
   let looking: ReturnType<typeof setInterval> | undefined;
   const closed = new Promise<never>((_, reject) => {
@@ -41,7 +44,7 @@ const unlessClosed = <Result>(sending: Promise<Result>, isSolved: () => boolean)
 
 export const startFirebase = async (webConfiguration: string): Promise<FirebaseSdk> => {
   const app = initializeApp(JSON.parse(webConfiguration));
-  // `getAuth` would add pop-ups and redirects, and phones' browsers wait for another host to serve these before the first page.
+  // `getAuth` adds pop-ups and redirects, for which mobile browsers wait for another host before the first page shows.
   const authService = initializeAuth(app, {
     persistence: [indexedDBLocalPersistence, browserLocalPersistence, browserSessionPersistence],
   });
@@ -56,7 +59,7 @@ export const startFirebase = async (webConfiguration: string): Promise<FirebaseS
     remoteConfig,
     tree,
     sendCode: async (phoneNumber, captchaId = '') => {
-      // An element takes a single captcha, and people press again or ask for another code.
+      // An element can hold only one captcha, but the user may press again or ask for another code.
       const place = document.getElementById(captchaId)?.appendChild(document.createElement('div'));
       let isSolved = false;
       const callback = () => {

@@ -1,7 +1,7 @@
 import { DeviceEventEmitter, NativeModules, Platform } from 'react-native';
 import { kVerifiedSmsCode, recognisedCode$ } from '@/services/signIn/recognisedCode$';
 
-// Only browsers need what it registers.
+// The package registers a fallback here that only browsers need.
 jest.mock('@react-native-firebase/app/dist/module/internal/nativeModule', () => ({
   setReactNativeModule: () => {},
 }));
@@ -15,7 +15,7 @@ const [ANN, BO, CAL, DEE, EVE] = [
   '+12025550105',
 ];
 
-/** What the package's Java half and the SDK beneath it do: the package's own JavaScript runs above them. */
+/** A fake of the package's native half and of the SDK below it. The package's own JavaScript runs on top. */
 const sdk = {
   waitingFor: new Set<string>(),
   tokenFor: '',
@@ -56,7 +56,7 @@ const { getAuth } = require('@react-native-firebase/auth');
 const { sendCodeOnAndroid } = require('./sendCodeOnAndroid') as typeof import('./sendCodeOnAndroid');
 
 const ask = (phoneNumber: string) => sendCodeOnAndroid(getAuth(), phoneNumber);
-/** Asks for a code, whose message goes out under the id "message N". */
+/** Requests a code. The SDK then reports its message as sent, with the verification id "message N". */
 const askAndSend = async (phoneNumber: string) => {
   const asking = ask(phoneNumber);
   const request = sdk.requests.length - 1;
@@ -89,7 +89,7 @@ test.each([
   ['a message that is not needed any more', () => askAndSend(ANN)],
 ])('a number that the SDK knows is proved by its own record, after %s', async (_name, begin) => {
   const asking = begin();
-  // In the place of the id the package reads the number.
+  // Here the package passes the phone number as the verification id.
   sdk.tell(0, 'onVerificationComplete', { verificationId: ANN, code: null });
   const { confirm } = await asking;
   expect(recognisedCode$.value).toBe('');
@@ -115,7 +115,7 @@ test('whoever asks again gets another message, and a code read for the first fil
   sdk.tell(0, 'onVerificationComplete', { verificationId: 'message 0', code: '111111' });
   await aMoment();
   expect(recognisedCode$.value).toBe('');
-  // The SDK stops looking for the message, and people type what they read.
+  // The SDK stops waiting for the message, and the user types the code.
   sdk.tell(1, 'onCodeAutoRetrievalTimeout', { verificationId: 'message 1' });
   await confirm('222222');
   expect(signIn).toHaveBeenCalledWith('[DEFAULT]', 'phone', 'message 1', '222222');

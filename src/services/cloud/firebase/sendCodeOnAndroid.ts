@@ -9,25 +9,25 @@ interface SentCode {
   confirm: (typed: string) => ReturnType<typeof auth.signInWithCredential>;
 }
 
-/** So long the SDK may wait for a message, and answers no other call for its number. */
+/** In ms. The SDK may wait this long for a message, and meanwhile ignores other requests for the same number. */
 const LONGEST_WAIT = 2 * 60_000;
 const waiting = new Map<string, { since: number; sent: SentCode }>();
 let lastNumber = '';
 let lastSent: SentCode | undefined;
 
 /**
- * Android may read the message by itself, or know the number and send none. `signInWithPhoneNumber` would then sign in
- * behind the page that asks for the code, and use the code up: here the page gets it, as if it had been typed.
+ * Android may read the message by itself, or verify the number without one. `signInWithPhoneNumber` would then sign in
+ * while the page still asks for the code, and use it up. Here the page gets the code, as if it had been typed.
  */
 export const sendCodeOnAndroid = async (
   authService: ReturnType<typeof auth.getAuth>,
   phoneNumber: string,
 ) => {
   recognisedCode$.next('');
-  // The package can have a message sent anew only for the last number. The one on its way still counts.
+  // The package can resend a message only to the last number. For an earlier one, the code already sent still counts.
   const earlier = waiting.get(phoneNumber);
   if (earlier && phoneNumber !== lastNumber && Date.now() - earlier.since < LONGEST_WAIT) {
-    // As after two sign-ins with a log-out between them.
+    // That code was already used to sign in, before a log-out.
     if (earlier.sent.isUsed) throw authError('too-many-requests', 'No message can be sent yet');
     lastSent = earlier.sent;
     return earlier.sent;
@@ -37,7 +37,8 @@ export const sendCodeOnAndroid = async (
   let messageId: string | null = null;
   const sent: SentCode = {
     confirm: async (typed) => {
-      // Without a code the SDK has a proof of its own, which the package takes once, where no id is given.
+      // If Android verified the number without a code, the SDK holds the credential. React Native Firebase uses it,
+      // once, if the verification id is null.
       const id = typed === kVerifiedSmsCode ? null : messageId;
       const proof = auth.PhoneAuthProvider.credential(id, typed);
       const credential = await auth.signInWithCredential(authService, proof);
@@ -47,11 +48,11 @@ export const sendCodeOnAndroid = async (
   };
   lastSent = sent;
   await new Promise<void>((resolve, reject) => {
-    // The SDK forgets whoever leaves the app before it has answered.
+    // The SDK never responds if the user leaves the app before it has.
     const patience = stillness$(NEVER, 1).subscribe(() =>
       reject(authError('network-request-failed', 'No answer')),
     );
-    // `true` has a message sent anew: without it the SDK doesn't answer whoever asks twice within a minute.
+    // `true` forces a new message: without it, the SDK ignores a second request for the number within a minute.
     auth
       .verifyPhoneNumber(authService, phoneNumber, true)
       .on('state_changed', ({ state, verificationId, code, error }) => {
@@ -61,7 +62,7 @@ export const sendCodeOnAndroid = async (
         if (state === 'error') return reject(error);
         if (state !== 'verified' || code) messageId = verificationId;
         resolve();
-        // Not before whoever has asked for the code knows of this answer; an earlier one fits no page any more.
+        // Runs after the caller has got `sent`. A code for an earlier request is dropped, as its page is gone.
         if (state === 'verified')
           setTimeout(() => lastSent === sent && recognisedCode$.next(code ?? kVerifiedSmsCode));
       });

@@ -8,15 +8,15 @@ export type { ChannelMember, ChannelMembers, ChannelMessage } from '@/wire/proto
 /** The channels of the local backend. A message never comes back to its sender. */
 export interface LocalConnection {
   /**
-   * A channel for which the server hands out tokens admits only their holders; the others are free.
-   * One token opens all channels of its account. Joins again by itself after a lost connection.
+   * A channel for which the server issues tokens admits only their holders; all others are open. One token is valid for
+   * all channels of its account. After a lost connection, the channel is joined again automatically.
    */
   join(channel: string, token?: string): Promise<void>;
   leave(channel: string): Promise<void>;
   /** To everybody else in the channel, or to one member of it. */
   send(channel: string, text: string, toMember?: string): Promise<void>;
   onMessage(listener: (message: ChannelMessage) => void): () => void;
-  /** Tells all members of a channel whenever somebody has joined or left. No members at all: this window is out. */
+  /** Calls back with all members when one joins or leaves. An empty list: this window is no longer a member. */
   onMembers(listener: (change: ChannelMembers) => void): () => void;
 }
 

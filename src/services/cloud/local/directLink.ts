@@ -7,7 +7,7 @@ export interface DirectLink extends Link {
   mend(): void;
 }
 
-/** The backend in this very process: a test has a whole cloud without a port. */
+/** Connects to a backend in the same process, so that a test has a whole cloud without a port. */
 export const directLink = (host: SessionHost): DirectLink => {
   let ends: Parameters<Link['open']>[0] | undefined;
   let session: ServerSession | undefined;

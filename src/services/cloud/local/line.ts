@@ -11,27 +11,27 @@ import {
   toText,
 } from '@/wire/protocol';
 
-/** Carries texts to the local backend and back, and comes back by itself when it breaks. */
+/** Carries texts to the local backend and back. Reconnects by itself. */
 export interface Link {
   open(ends: { onText(text: string): void; onState(isUp: boolean): void }): void;
   send(text: string): void;
   close(): void;
 }
 
-/** Questions and answers over a link. */
+/** Requests and responses over a link. */
 export interface Line {
-  /** True while the line is up and the server knows who speaks. */
+  /** True while connected, once the signed-in user has been sent to the server. */
   ready$: Observable<boolean>;
-  /** The backend can't be reached; false while the first attempt still runs. */
+  /** True if the backend can't be reached; false while the first attempt still runs. */
   readonly isLost: boolean;
-  /** Waits until the line is ready. A question under way when the line breaks is rejected. */
+  /** Waits until the line is ready, then sends. Rejects if the connection breaks before the response. */
   request<O extends Operation>(operation: O, question: Question<O>): Promise<Answer<O>>;
-  /** Asks at once, ready or not. */
+  /** Sends at once, ready or not. Rejects if there is no connection. */
   ask<O extends Operation>(operation: O, question: Question<O>): Promise<Answer<O>>;
-  /** Wants no answer, and is not sent at all while the line is not ready. */
+  /** Sends without waiting for a response. Does nothing while the line isn't ready. */
   tell<O extends Operation>(operation: O, question: Question<O>): void;
   events$: Observable<ServerEvent>;
-  /** What must be done before a new connection is ready. */
+  /** Sets the step that each new connection runs before it is ready. */
   introduceBy(step: () => Promise<void>): void;
   close(): void;
 }
@@ -92,7 +92,7 @@ export const createLine = (link: Link): Line => {
     else waiting?.resolve(message.answer);
   };
 
-  // Whoever has asked for the line may still say how it is introduced and listened to.
+  // Opened a moment later, so that the caller can first call `introduceBy` and subscribe.
   void Promise.resolve().then(() => link.open({ onText, onState: (isUpNow) => void onState(isUpNow) }));
 
   return {

@@ -9,7 +9,7 @@ interface Heard {
   listenToQuery: Document[];
   listenToTree: unknown;
 }
-/** `refused`: the server has ended the listener. */
+/** Starts a listener, and returns a function that ends it. `refused` is called if the server ends the listener. */
 export type Listen = <O extends keyof Heard>(
   operation: O,
   target: Omit<Question<O>, 'listener'>,
@@ -17,7 +17,7 @@ export type Listen = <O extends keyof Heard>(
   refused: (failure: Error) => void,
 ) => () => void;
 
-/** Listeners that go on after a lost connection. */
+/** Returns the function that starts listeners. They start again by themselves after a lost connection. */
 export const createListen = (line: Line): Listen => {
   const open = new Map<
     number,

@@ -8,7 +8,7 @@ import { type Target, withOwnWrites } from './ownWrites';
 
 export interface Found {
   documents: Document[];
-  /** The ids of those that hold a write which the server has yet to confirm. */
+  /** Ids of the documents with a write that the server hasn't confirmed yet. */
   unconfirmed: Set<string>;
   fromCache: boolean;
 }
@@ -21,7 +21,7 @@ export interface LiveDocuments {
 }
 
 export const createLiveDocuments = (line: Line, listen: Listen): LiveDocuments => {
-  /** What the server has said last; undefined for a document that does not exist. */
+  /** The last known state of each document on the server, by path; undefined for one that does not exist. */
   const seen = new Map<string, Fields | undefined>();
   const unconfirmed: Write[] = [];
   const redraws = new Set<() => void>();
@@ -51,7 +51,7 @@ export const createLiveDocuments = (line: Line, listen: Listen): LiveDocuments =
   };
 
   const readServer = async (target: Target): Promise<Found> => {
-    // A lost line is not waited for: the cache may know the answer.
+    // `request` would wait for a lost connection. `ask` fails at once, and the cache may have the documents.
     const ask = line.isLost ? line.ask : line.request;
     const readDocument = async (path: string) => {
       const { data } = await ask('readDocument', { path });
@@ -112,7 +112,7 @@ export const createLiveDocuments = (line: Line, listen: Listen): LiveDocuments =
       redrawAll();
       try {
         await line.request('commit', { writes: [write] });
-        // Without a listener nobody tells this device what the document holds now.
+        // Without a listener the server doesn't send the new state, so apply the write here.
         const isWhole = write.kind === 'set' && !write.merge;
         if (seen.get(path) === before && (seen.has(path) || isWhole))
           seen.set(path, applyWrite(before, write, Timestamp.now()));

@@ -5,7 +5,7 @@ import type { SignInWay } from '@/wire/protocol';
 import type { Line } from './line';
 import { LocalUser } from './localUser';
 
-/** Keeps one text on the device: what signs its user in again after a restart. */
+/** Stores the refresh token on the device, so that the user is still signed in after a restart. */
 export interface KeptText {
   read(): Promise<string | null>;
   write(text: string | null): Promise<void>;
@@ -23,7 +23,7 @@ export const createLocalAuth = (line: Line, kept: KeptText): Auth => {
     if ((await kept.read()) === refreshToken) await kept.write(null);
     user$.next(null);
   };
-  /** Another window of the browser may have signed in somebody else since, who stays on the device. */
+  /** Whether another window of this browser has signed in somebody else, whose stored token must stay. */
   const isSomebodyElseKept = async ({ uid, refreshToken: own }: LocalUser) => {
     const refreshToken = await kept.read();
     if (!refreshToken || refreshToken === own || line.isLost) return false;
@@ -35,7 +35,7 @@ export const createLocalAuth = (line: Line, kept: KeptText): Auth => {
       await forget(user.refreshToken);
   };
 
-  /** A new connection knows nobody: it is told who speaks before anything else is asked. */
+  /** A new connection has no user: sign in before any other request. */
   line.introduceBy(async () => {
     const user = user$.value;
     const refreshToken = user === undefined ? await remembered : user?.refreshToken;
@@ -79,7 +79,7 @@ export const createLocalAuth = (line: Line, kept: KeptText): Auth => {
       user$.next(null);
       if (!refreshToken || line.isLost) return;
       await line.request('signOut', { refreshToken }).catch((failure) => {
-        // A broken line has signed out by itself.
+        // If the connection is lost, the server has already forgotten its user.
         if (!isRefusal(failure, 'unavailable')) throw failure;
       });
     },

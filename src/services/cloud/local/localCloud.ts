@@ -23,7 +23,7 @@ interface Options {
   /** Remembers the signed-in user; without it a restart signs out. */
   kept?: KeptText;
   filesUrl?: string;
-  /** Whether the app is in view; what comes otherwise waits in the tray. */
+  /** Whether the app is visible. Push messages that arrive while it isn't wait in the tray. */
   isVisible$?: Observable<boolean>;
 }
 

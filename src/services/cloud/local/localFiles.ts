@@ -27,7 +27,7 @@ const send = (request: XMLHttpRequest, file: Blob, report: (progress: UploadProg
 
 const cancelled = () => new CloudError('storage/canceled', 'The upload was cancelled.');
 
-/** Files go to the local backend by HTTP, in the name of whoever is signed in. */
+/** Uploads files to the local backend by HTTP, as the signed-in user. */
 export const createLocalFiles = (
   filesUrl: string,
   getIdToken: () => Promise<string | undefined>,

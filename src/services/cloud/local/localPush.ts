@@ -3,7 +3,7 @@ import type { PushMessage } from '@/domain/push/PushMessage';
 import type { Push } from '@/services/cloud/cloud';
 import type { Line } from './line';
 
-/** The local backend sends to whoever is signed in at a window, so a token names no device and nobody is asked. */
+/** The local backend sends to the signed-in user's open windows: the token is a dummy, and permission isn't needed. */
 export const createLocalPush = (line: Line, isVisible$: Observable<boolean>): Push => {
   combineLatest([isVisible$, line.ready$]).subscribe(([isVisible]) => line.tell('showWindow', { isVisible }));
 

@@ -7,11 +7,11 @@ import type { Listen } from './listeners';
 
 const CONNECTION_STATE = '.info/connected';
 
-/** The realtime database: presence, and what the server writes when a window is gone. */
+/** The realtime database, which holds presence. The server can write given values when a window disconnects. */
 export const createLocalTree = (line: Line, listen: Listen): ReturnType<Cloud['database']> => {
   const listeners = createTreeListeners();
   let lastKeyTime = 0;
-  /** Keys of one device come in the order in which they were made. */
+  /** Keys made on one device sort in the order in which they were made. */
   const newKey = () => {
     lastKeyTime = Math.max(lastKeyTime + 1, Date.now());
     return `-${lastKeyTime.toString(36).padStart(9, '0')}${newId(10)}`;

@@ -10,7 +10,7 @@ export class LocalUser implements User {
   constructor(
     private readonly line: Line,
     private signedIn: SignedIn,
-    /** The account is gone, or this device was signed out elsewhere. */
+    /** Called when the ID token can't be renewed, for example because the account was deleted. */
     private readonly onFailedRenewal: (user: LocalUser, failure: unknown) => Promise<void>,
   ) {}
   get uid() {

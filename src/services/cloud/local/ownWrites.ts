@@ -8,7 +8,7 @@ export type Target = { path: string } | { query: QuerySpec };
 const isWithin = (target: Target, path: string) =>
   'path' in target ? path === target.path : parentOf(path) === target.query.collection;
 
-/** Lays this device's unconfirmed writes over what the server has said, and tells which documents they touch. */
+/** Applies this device's unconfirmed writes to the server's documents. `unconfirmed` has the ids of those affected. */
 export const withOwnWrites = (
   target: Target,
   documents: Document[],

@@ -2,7 +2,7 @@ import type { Link } from './line';
 
 const PAUSE_BEFORE_NEXT_TRY = 1000;
 
-/** One websocket after another, for as long as the link is open. */
+/** Opens a new websocket whenever the last one has closed, until the link itself is closed. */
 export const webSocketLink = (address: string, Socket: typeof WebSocket = WebSocket): Link => {
   let socket: WebSocket | undefined;
   let isClosed = false;

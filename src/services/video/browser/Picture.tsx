@@ -8,7 +8,7 @@ interface StreamPictureProps extends PictureProps {
   mirrored?: boolean;
 }
 
-/** Silent: the engine's loudspeaker plays the sound. */
+/** Shows a stream without its sound, which the engine's `Loudspeaker` plays. */
 export const Picture = ({ stream, mirrored = false, style }: StreamPictureProps) => {
   const video = useRef<HTMLVideoElement>(null);
   const [hasPicture, setHasPicture] = useState(false);
@@ -17,10 +17,10 @@ export const Picture = ({ stream, mirrored = false, style }: StreamPictureProps)
     const element = video.current;
     if (!element) return;
     element.srcObject = stream ?? null;
-    // An iPhone that saves power, or is hot, starts not even a silent picture before a press.
+    // In low power mode, or when hot, an iPhone doesn't even autoplay muted video before the first press.
     const start = () => void (stream && element.paused && element.play().catch(onErrorIgnore));
     addEventListener('click', start, true);
-    // The browser keeps a removed element that still has a stream, and through it the whole page that was left.
+    // The browser would keep a removed element that still has a stream in memory, and with it the whole unmounted page.
     return () => {
       removeEventListener('click', start, true);
       element.srcObject = null;
@@ -38,7 +38,7 @@ export const Picture = ({ stream, mirrored = false, style }: StreamPictureProps)
         onLoadedData={() => setHasPicture(true)}
         style={{
           position: 'absolute',
-          // Browsers round a video's edges: what lies behind would show as a thin line.
+          // Browsers round the position of a video's edges: the background would show as a thin line.
           inset: -1,
           width: 'calc(100% + 2px)',
           height: 'calc(100% + 2px)',

@@ -9,7 +9,7 @@ interface Source {
   readyState: string;
 }
 
-/** A camera's picture and sound, until it stops. */
+/** A fake of a camera's stream, whose tracks end on `stop`. */
 const film = () => {
   const tracks: Source[] = ['video', 'audio'].map((kind) => ({ kind, readyState: 'live' }));
   const stop = () => {
@@ -23,7 +23,7 @@ interface Track {
   close(): void;
 }
 
-/** The service as its package is: slow, refusing what comes too early, and with a memory over a lost line. */
+/** Behaves like the real package: slow, refuses calls while busy, restores what was sent after a lost connection. */
 const openRoom = (streamersChanged: VideoRoomEvents['streamersChanged'] = () => {}) => {
   const unclosed = new Set<Track>();
   const onAir = new Set<Track>();
@@ -138,7 +138,7 @@ test('a picture that was refused can be sent again, and is withdrawn however qui
   expect(unclosed.size).toBe(0);
 });
 
-/** As in browsers, a sound element ends as soon as its stream has no sound. */
+/** As in Firefox, the sound ends for good as soon as the stream has no tracks. */
 class Stream {
   tracks: Source[] = [];
   hasEnded = false;
@@ -174,13 +174,13 @@ test('a viewer hears a host again after a mute and after a lost line', async () 
   const host = { uid: 'host' };
   listeners['user-joined']?.(host);
   await listeners['user-published']?.(host, 'audio');
-  // With the sound back, the service hands out the same track.
+  // After an unmute, the service returns the same track again.
   await listeners['user-published']?.(host, 'audio');
   expect([stream.tracks, stream.hasEnded]).toEqual([[current], false]);
 
   const [next] = film().tracks;
   if (current) current.readyState = 'ended';
-  // The service tells of a track before it names that one as its own.
+  // The service emits the new track before `getMediaStreamTrack` returns it.
   update(next);
   current = next;
   expect([stream.tracks, stream.hasEnded, heard.at(-1)]).toEqual([[next], false, 'live']);

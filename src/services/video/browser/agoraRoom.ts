@@ -23,17 +23,17 @@ export function openAgoraRoom(agora: IAgoraRTC, appId: string, events: VideoRoom
   const client = agora.createClient({ mode: 'live', codec: 'vp8' });
   const streamers = new Map<string, Streamer>();
   let sent: MediaStream | null = null;
-  /** What the service has, and itself brings back after a lost line. Undefined while that is uncertain. */
+  /** The stream that the service sends, and itself restores after a lost connection. Undefined while uncertain. */
   let published: MediaStream | null | undefined = null;
   let publishedTracks: ILocalTrack[] = [];
   const ownTracks = new Map<MediaStreamTrack, ILocalTrack>();
-  /** Counts the stays in a channel, so that a join which waits ends with its own. */
+  /** Changes with each join and leave, so that a join that still waits gives up after a leave. */
   let stay = 0;
   let enterAgain = async () => {};
   let newestToken = '';
   const untilInUse = createTurns();
   let lastMove = Promise.resolve();
-  /** The service refuses whatever is asked before it is done with the last thing. */
+  /** Runs calls one after the other, as the service refuses one while another still runs. */
   const inTurn = (move: () => Promise<void>) => {
     const moved = lastMove.then(move);
     lastMove = moved.catch(() => {});
@@ -46,18 +46,18 @@ export function openAgoraRoom(agora: IAgoraRTC, appId: string, events: VideoRoom
     events.stateChanged(connectionStates[state]);
     if (state === 'CONNECTED') inTurn(sendTracks).catch(captureException);
     if (state === 'DISCONNECTED') {
-      // Nobody tells who goes meanwhile.
+      // The service doesn't report who leaves while this device is disconnected.
       streamers.clear();
       showStreamers();
     }
     if (reason !== 'UID_BANNED') return;
-    // Another window of this device has opened the show.
+    // The service reports this reason when another window of this device has opened the show.
     const enter = enterAgain;
     untilInUse()
       .then(() => inTurn(enter))
       .catch((failure) => {
         captureException(failure);
-        // Nobody was told of a token that ended meanwhile.
+        // The token may have expired meanwhile, which the service doesn't report while disconnected.
         tokensEnd$.next();
       });
   });
@@ -75,7 +75,7 @@ export function openAgoraRoom(agora: IAgoraRTC, appId: string, events: VideoRoom
     if (kind === 'datachannel') return;
     const remote: IRemoteTrack = await client.subscribe(user, kind as 'video');
     const streamer = streamers.get(String(user.uid));
-    // Told before the new track is the remote's own: after a lost line the old one is over.
+    // Gets the track as an argument: when it changes, `getMediaStreamTrack` still returns the old one.
     const show = (track: MediaStreamTrack) => {
       if (streamer) replaceTrack(streamer.stream, track);
       showStreamers();
@@ -93,7 +93,7 @@ export function openAgoraRoom(agora: IAgoraRTC, appId: string, events: VideoRoom
     ownTracks.set(mediaStreamTrack, track);
     return track;
   };
-  /** The service keeps each of its tracks until it is closed, which ends the camera's as well. */
+  /** Closes the service's tracks of ended camera tracks. Closing one earlier would end the camera's track too. */
   const closeEndedTracks = () => {
     for (const [source, track] of ownTracks) {
       if (source.readyState !== 'ended') continue;
@@ -123,7 +123,7 @@ export function openAgoraRoom(agora: IAgoraRTC, appId: string, events: VideoRoom
         try {
           await client.join(appId, channel, newestToken, account);
         } catch (failure) {
-          // A page may be in a channel once: another engine of it may still be on its way out.
+          // A page can join a channel only once, and another engine of this page may still be leaving it.
           if ((failure as { code?: string }).code !== 'UID_CONFLICT') throw failure;
           await sleep(NEXT_TRY);
           return enter();
@@ -137,7 +137,7 @@ export function openAgoraRoom(agora: IAgoraRTC, appId: string, events: VideoRoom
     },
     renew(token) {
       newestToken = token;
-      // Whose token is over is out already.
+      // With an expired token, this device is already disconnected.
       return inTurn(() =>
         client.connectionState === 'DISCONNECTED' ? enterAgain() : client.renewToken(token),
       );
@@ -159,7 +159,7 @@ export function openAgoraRoom(agora: IAgoraRTC, appId: string, events: VideoRoom
   };
 }
 
-/** Firefox ends the sound of a stream that is without any, be it for a moment. */
+/** Adds the new track first: Firefox stops the sound for good if a stream has none even for a moment. */
 const replaceTrack = (stream: MediaStream, track: MediaStreamTrack) => {
   const replaced = stream.getTracks().filter((old) => old.kind === track.kind && old !== track);
   stream.addTrack(track);

@@ -6,7 +6,7 @@ import { Loudspeaker } from './loudspeaker';
 import { Picture } from './Picture';
 import type { Streamer, VideoRoom, VideoRoomEvents } from './videoRoom';
 
-/** By uid, for all engines of this window. */
+/** The streams of other devices by uid, shared by all engines of this window. */
 const remoteStreams = new Map<number, MediaStream>();
 let lastUid = 0;
 
@@ -97,7 +97,7 @@ export function createBrowserEngine(openRoom: (events: VideoRoomEvents) => Video
     muteAllRemoteAudioStreams: async (isMuted) => loudspeaker.mute(isMuted),
     async muteLocalAudioStream(isMuted) {
       muted = isMuted;
-      // Another engine of this window may be the one that sends.
+      // An engine that only watches must leave the microphone alone: another one of this window may be using it.
       if (sends) camera.mute(muted);
     },
     enableDeepLearningDenoise: (enabled) => camera.suppressNoise(enabled),
@@ -109,7 +109,7 @@ export function createBrowserEngine(openRoom: (events: VideoRoomEvents) => Video
         await sound.play();
         listeners.tell('AudioMixingStateChanged', 'Playing');
       } catch (failure) {
-        // Browsers refuse sound before the first press.
+        // Browsers refuse to play sound before the first press. That is no error.
         if (!(failure instanceof DOMException) || failure.name !== 'NotAllowedError') throw failure;
         end();
       }

@@ -24,7 +24,7 @@ class Camera {
       for (const track of stream.getTracks()) track.stop();
       return;
     }
-    // A camera that nobody holds any more would stay open for good.
+    // Stop the previous stream. Without a reference to it, its camera could never be closed.
     for (const track of this.tracks()) track.stop();
     for (const track of stream.getAudioTracks()) track.enabled = !this.muted;
     this.picture$.next({ stream, facesUser });
@@ -36,7 +36,7 @@ class Camera {
     this.picture$.next(null);
   }
 
-  /** Phones can't open one camera while the other runs. */
+  /** Switches between the front and the back camera. Stops one first, as phones can't open both at once. */
   async flip() {
     if (!this.picture$.value) return;
     this.facesUser = !this.facesUser;
@@ -54,7 +54,7 @@ class Camera {
     for (const track of this.tracks('audio')) await track.applyConstraints({ noiseSuppression: on });
   }
 
-  /** Cameras without a zoom of their own, as in most computers, keep their picture. */
+  /** Does nothing with a camera that can't zoom, like that of most computers. */
   async zoom(factor: number) {
     for (const track of this.tracks('video')) {
       const { zoom } = track.getCapabilities() as { zoom?: { min: number; max: number } };

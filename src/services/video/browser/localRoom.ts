@@ -9,7 +9,7 @@ import type { Streamer, VideoRoom, VideoRoomEvents } from './videoRoom';
 /** One channel of this window. Engines that are in the same channel share it. */
 interface LocalChannel {
   calls: PeerCalls;
-  /** The account under which this window sends into it. */
+  /** The account under which this window sends to the channel, or null if it only watches. */
   sender$: BehaviorSubject<string | null>;
   streamers$: Observable<Streamer[]>;
   joined: Promise<void>;
@@ -39,7 +39,7 @@ const exit = async (name: string, channel: LocalChannel) => {
   await localConnection().leave(name);
 };
 
-/** Video straight between browser windows, arranged over the local backend. */
+/** Sends video directly between browser windows. The local backend only carries the messages that connect them. */
 export function openLocalRoom({ stateChanged, streamersChanged }: VideoRoomEvents): VideoRoom {
   let present: { name: string; account: string; channel: LocalChannel; shown: Subscription } | undefined;
   let sent: MediaStream | null = null;

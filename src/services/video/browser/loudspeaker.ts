@@ -1,14 +1,14 @@
-/** Safari goes on playing through those that a touch has started, and through no new ones. */
+/** Audio elements for reuse: Safari lets one play on that a touch has started, but blocks new ones. */
 const idle: HTMLAudioElement[] = [];
 
-/** Plays the sound of all streams, apart from their pictures: those may come and go. */
+/** Plays the sound of all streams. It goes on when the views that show their pictures unmount. */
 export class Loudspeaker {
   private readonly players = new Map<MediaStream, HTMLAudioElement>();
   private muted = false;
 
   add(stream: MediaStream) {
     const player = idle.pop() ?? new Audio();
-    // So Firefox goes on when the sound was away, as after a lost line. Safari has to be started again.
+    // Lets Firefox resume once the sound is back after a lost connection. Safari needs another `play()`.
     player.autoplay = true;
     player.srcObject = stream;
     this.players.set(stream, player);
@@ -32,7 +32,7 @@ export class Loudspeaker {
     for (const player of this.players.values()) {
       player.muted = this.muted;
       player.play().catch((error: DOMException) => {
-        // Browsers allow sound only after a touch of the page. Buttons keep theirs to themselves.
+        // Browsers allow sound only after a touch of the page. Captured, as buttons stop the event's propagation.
         if (error.name === 'NotAllowedError')
           addEventListener('click', this.play, { once: true, capture: true });
       });

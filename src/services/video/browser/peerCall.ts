@@ -1,6 +1,6 @@
 const GATHERING_TIMEOUT = 1000;
 
-/** A stream on its way from one browser window to another. */
+/** One end of a WebRTC connection that carries a stream from one browser window to another. */
 export class PeerCall {
   /** What the other side sends. */
   readonly stream = new MediaStream();
@@ -27,7 +27,7 @@ export class PeerCall {
     return this.connection.setRemoteDescription({ type: 'answer', sdp: answer });
   }
 
-  /** The other side sees the new camera without a new call. */
+  /** Replaces the stream that is sent, for example after a switch of cameras, without a new call. */
   async replace(stream: MediaStream) {
     const replaced = this.connection.getSenders().map((sender) => {
       const track = stream.getTracks().find(({ kind }) => kind === sender.track?.kind);
@@ -40,7 +40,7 @@ export class PeerCall {
     this.connection.close();
   }
 
-  /** Waits for the network addresses, so that one message each way makes a call. */
+  /** Returns this side's description with its network addresses, so that a call takes only one message each way. */
   private async describe() {
     await this.connection.setLocalDescription();
     if (this.connection.iceGatheringState !== 'complete')

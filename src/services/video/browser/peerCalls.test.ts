@@ -3,7 +3,7 @@ import { directLink } from '@/services/cloud/local/directLink';
 import { createLocalCloud } from '@/services/cloud/local/localCloud';
 import { PeerCalls } from './peerCalls';
 
-/** A browser's end of a call without the browser: the texts that it is given are kept. */
+/** A fake of `PeerCall` without a browser, which keeps the texts that it gets. */
 class FakeCall {
   isOpen = true;
   answered = '';

@@ -13,7 +13,7 @@ type Signal =
 
 const PAUSE_BEFORE_NEXT_CALL = 1000;
 
-/** The calls of one channel: who sends calls every other window, and calls again whoever comes later. */
+/** The calls of one channel. Each window with a stream to send calls all others, including those that join later. */
 export class PeerCalls {
   readonly streamers$ = new BehaviorSubject<Streamer[]>([]);
   private readonly incoming = new Map<string, { call: Call; streamer: Streamer }>();
@@ -113,7 +113,7 @@ export class PeerCalls {
 
   private tell(member: string, signal: Signal) {
     this.connection.send(this.channel, JSON.stringify(signal), member).catch((failure) => {
-      // All calls begin anew once the connection is back, and nobody answers who has left the channel.
+      // Ignored: all calls start again after a lost connection, and a member who has left needs no message.
       if (!isRefusal(failure, 'unavailable') && !isRefusal(failure, 'failed-precondition')) throw failure;
     });
   }

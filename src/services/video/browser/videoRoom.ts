@@ -8,16 +8,16 @@ export interface Streamer {
 
 export interface VideoRoomEvents {
   stateChanged(state: ConnectionState): void;
-  /** All who send now, without this device. Told also when their tracks have changed. */
+  /** Called with all who send now, except for this device, and perhaps again when their tracks have changed. */
   streamersChanged(streamers: Streamer[]): void;
 }
 
-/** Carries streams between the browsers of one channel: all that the video services do differently. */
+/** Carries streams between the members of a channel. Only this part differs between the video services. */
 export interface VideoRoom {
   join(token: string, channel: string, account: string): Promise<void>;
-  /** For a service whose tokens end: the next one takes the place of the last. */
+  /** Replaces the token, for a service whose tokens expire. */
   renew?(token: string): Promise<void>;
   leave(): Promise<void>;
-  /** Sends this in place of what was sent before, also into a channel joined later. Null: only watches. */
+  /** Replaces the stream that is sent, also in a channel that is joined later. Null: only watches. */
   publish(stream: MediaStream | null): Promise<void>;
 }

@@ -1,7 +1,7 @@
 import type { Listing } from '@/domain/listing/Listing';
 import { ProductStrip, type ProductStripStyles } from '@/flows/videos/overlay/products/ProductStrip';
 
-/** The strip that buyers will see on the clip, only to look at. */
+/** The strip of products as buyers will see it on the clip, but without any action. */
 export const PreviewProducts = ({
   products = [],
   ...styles

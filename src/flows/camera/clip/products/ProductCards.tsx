@@ -31,7 +31,7 @@ export const ProductCards = ({
   const { rpx } = useResponsiveContext();
   const { data, error, isInitializing, isLoadingMore, loadMore } = useSellerProducts();
   const size = rpx(100);
-  // A clip that came with more products than the limit loses only its oldest one to a new choice.
+  // A stored clip can have more products than the limit: a new choice then replaces only the oldest one.
   const limit = Math.max(maxSelectionLength, selected.length);
   const isChoosing = selected.length > 0 && selected.length < maxSelectionLength;
   if (error && !data.length) return <ListFailure onRetry={loadMore} />;

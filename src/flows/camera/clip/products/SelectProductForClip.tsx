@@ -21,7 +21,7 @@ const MultiSelectCell = (cell: ComponentProps<typeof ProductChoice>) => (
   <ProductChoice {...cell} choice="checkbox" />
 );
 
-/** Searches all that the store has. The form hears of the choice only through the second button. */
+/** Selects products from the whole inventory. The bar's "Cancel" leaves the form's selection as it was. */
 export const SelectProductForClip = ({
   type,
   isEdit,

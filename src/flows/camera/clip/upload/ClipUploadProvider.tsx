@@ -5,21 +5,21 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { useStableRef } from '@/services/observables/useStableRef';
 
 interface ClipUpload {
-  /** Of the last try. After a failure the flow still holds what only the seller has. */
+  /** State of the last attempt. After a failure, leaving the flow would lose the draft. */
   status?: 'sending' | 'failed' | 'posted';
   /**
-   * Runs `work` unless this flow does so or has posted its clip, and closes the flow once it has. `onDone` hears of the
-   * last try, after the flow has closed.
+   * Runs `work` and closes the flow on success. Does nothing while another attempt runs or once the clip is posted.
+   * `onDone` is called once, when the last attempt is over and the flow has closed.
    */
   finishFlow(work: () => Promise<boolean>, onDone?: () => void): void;
 }
 
 const ClipUploadContext = createContext<ClipUpload | undefined>(undefined);
 
-/** The flows that post their clip or have posted it. The browser's Forward brings them back, with all that they held. */
+/** Route keys of flows that are posting or have posted. Reopened by the browser's Forward, they must not post again. */
 const spent = new Set<string>();
 
-/** Stands above the screens, which come and go: one flow posts one clip, and closes only itself. */
+/** Runs a flow's upload, which goes on when its screen is left. A flow posts one clip, and closes only itself. */
 export const ClipUploadProvider = ({ children }: PropsWithChildren) => {
   const navigation = useAppModalNavigation();
   const flow = useRoute().key;
@@ -35,7 +35,7 @@ export const ClipUploadProvider = ({ children }: PropsWithChildren) => {
     if (routes.some((route) => route.key === flow))
       navigation.dispatch({ ...StackActions.pop(), source: flow, target: key });
   });
-  // Not before the forms have heard of it: they would ask whether to discard what is posted.
+  // In an effect: the forms need the new status first, else they would ask whether to discard the posted clip.
   const isOver = isSpent || status === 'posted';
   useEffect(() => {
     if (isOver) close();

@@ -11,10 +11,10 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { useClipUpload } from './ClipUploadProvider';
 import { usePublishClip } from './usePublishClip';
 
-/** The pages that have begun their upload. Brought back by the browser's Forward, they wait for a press. */
+/** Route keys of the pages that have started their upload. Reopened by the browser's Forward, they offer a retry. */
 const begun = new Set<string>();
 
-/** Uploads at once. What breaks off stays here to be sent again, and in the pages beneath to be changed. */
+/** Starts the upload at once. If it fails, the seller can retry here, or go back and change the clip. */
 export const UploadOrUpdateClip = (draft: ClipDraft) => {
   const { status, finishFlow } = useClipUpload();
   const publish = usePublishClip();
@@ -34,7 +34,7 @@ export const UploadOrUpdateClip = (draft: ClipDraft) => {
   useLayoutEffect(() => {
     navigation.setOptions({ title, headerShown: hasBrokenOff, gestureEnabled: hasBrokenOff });
   }, [navigation, title, hasBrokenOff]);
-  // Back would lead to a form whose changes nobody sends any more.
+  // Blocks Back during the upload: it would lead to a form whose changes are no longer sent.
   useDraft(false, !hasBrokenOff && status !== 'posted');
   if (status === 'posted') return null;
   return (

@@ -1,6 +1,6 @@
 import { openLocalFile } from '@/services/uploads/localFile';
 
-/** The name and type under which a film is sent. A browser's blob address has neither: there it is the film's own type. */
+/** A video's file name and content type for the upload. A browser's blob URL has neither, but the blob has its type. */
 export const describeFilm = async (localFileUri: string) => {
   const fileName = localFileUri.slice(localFileUri.lastIndexOf('/') + 1);
   const { kind } = await openLocalFile(localFileUri);

@@ -1,6 +1,6 @@
 import type { KesClipVideoInfo } from '@/domain/anyVideo/AnyVideo';
 
-/** What an edit sends back unchanged. The service keeps paths, where the record has whole addresses. */
+/** The fields that an edit sends back unchanged. The service stores paths, but the record has full URLs. */
 export const editedClipFields = (video: KesClipVideoInfo) => {
   const { id, status, available, createdAt, cdnUrl, videoURL, thumbnailURL, videoCoverUrl } = video;
   const pathOf = (address: string | undefined) => (cdnUrl && address?.split(cdnUrl)[1]) || address;

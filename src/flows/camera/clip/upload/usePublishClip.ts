@@ -24,8 +24,8 @@ const report = (failure: unknown) => {
 };
 
 /**
- * Takes a draft to the clips service and makes its products public. Answers whether the clip is posted; each failure ends
- * in an alert.
+ * Sends a draft to the clips service and makes its products public. Resolves to whether the clip is posted; if not, an
+ * alert has said why.
  */
 export const usePublishClip = () => {
   const { storeService, listingFirestoreHelper } = useServiceFactory();
@@ -91,7 +91,7 @@ export const usePublishClip = () => {
         selection.map(({ id }) => id),
       );
     } catch (failure) {
-      // The clip stands: a second try would post it twice.
+      // The clip itself is posted: a retry would post it twice.
       report(failure);
     }
     return true;

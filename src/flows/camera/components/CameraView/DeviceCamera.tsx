@@ -3,7 +3,7 @@ import { useImperativeHandle, useRef } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import type { DeviceCameraProps } from './DeviceCameraProps';
 
-/** At full quality a phone's photo has some 10 MB. */
+/** Keeps files small: at full quality, a phone's photo has some 10 MB. */
 const PHOTO_QUALITY = 0.8;
 
 export const DeviceCamera = ({ ref, type, position, isActive, onStatusChange }: DeviceCameraProps) => {
@@ -14,7 +14,7 @@ export const DeviceCamera = ({ ref, type, position, isActive, onStatusChange }: 
     record: async () => (await camera.current?.recordAsync({ codec: 'avc1' }))?.uri,
     stopRecording: () => camera.current?.stopRecording(),
   }));
-  // Android knows no `active`: it lets go of the camera when the view is gone.
+  // Android ignores `active`: it releases the camera only when the view unmounts.
   if (!isActive && Platform.OS === 'android') return null;
   return (
     <CameraView

@@ -3,7 +3,7 @@ import type { AssetType } from '@/services/uploads/uploadFile';
 
 export interface DeviceCameraHandle {
   takePhoto(): Promise<{ uri: string; width: number; height: number } | undefined>;
-  /** Answers the file's address when the recording has ended, whatever ended it. */
+  /** Resolves to the file's URL when the recording has ended, whatever ended it. */
   record(): Promise<string | undefined>;
   stopRecording(): void;
 }
@@ -14,7 +14,7 @@ export interface DeviceCameraProps {
   position: 'back' | 'front';
   /** Camera and microphone are held only while this is true. */
   isActive: boolean;
-  /** "missing": the device has no camera at that position that it could open. */
+  /** "missing": there is no camera at that position, or it can't be opened. */
   onStatusChange: (status: CameraStatus) => void;
 }
 

@@ -8,7 +8,7 @@ interface NoCameraProps {
   type: AssetType;
 }
 
-/** In the place of the camera's picture. */
+/** Shown instead of the camera's image if there is no camera, or no permission to use it. */
 export const NoCamera = ({ reason, type }: NoCameraProps) => (
   <Center style={styles.page}>
     <Typography.Text align="center" color="white">

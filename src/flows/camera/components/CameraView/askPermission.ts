@@ -1,6 +1,6 @@
 import { Camera } from 'expo-camera';
 
-/** Whether camera and microphone may be used. Who refuses the camera is not asked for the microphone. */
+/** Resolves to whether camera and microphone may be used. Without the camera, the microphone isn't asked for. */
 export const askPermission = async () => {
   const known = await Promise.all([
     Camera.getCameraPermissionsAsync(),

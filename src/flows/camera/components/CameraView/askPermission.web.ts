@@ -1,14 +1,14 @@
 import type * as Native from './askPermission';
 import { release } from './browserCamera';
 
-/** Not every browser tells, and those within Android's apps can't be asked. */
+/** False or undefined if the browser can't tell: some don't know the name, and Android's web views lack the API. */
 const isGranted = (name: PermissionName) =>
   navigator.permissions?.query({ name }).then(
     ({ state }) => state === 'granted',
     () => false,
   );
 
-/** A browser asks when the device is opened. One that is missing or busy has not been refused. */
+/** Opens the device, which makes the browser ask the user. A missing or busy device doesn't count as a refusal. */
 const request = async (device: MediaStreamConstraints) => {
   try {
     release(await navigator.mediaDevices.getUserMedia(device));

@@ -3,7 +3,7 @@ import type { DeviceCameraProps } from './DeviceCameraProps';
 /** H.264 in MP4 where the browser can write it: iOS plays no WebM. */
 const PREFERRED_TYPES = ['video/mp4;codecs=avc1,mp4a.40.2', 'video/mp4;codecs=avc1,opus'];
 
-/** A computer has one camera for both positions, and perhaps no microphone. */
+/** Opens the camera and, if wanted, any microphone. A computer's only camera serves for both positions. */
 export const openStream = async (position: DeviceCameraProps['position'], withSound: boolean) => {
   const devices = await navigator.mediaDevices.enumerateDevices();
   return navigator.mediaDevices.getUserMedia({
@@ -16,7 +16,7 @@ export const release = (stream: MediaStream) => {
   for (const track of stream.getTracks()) track.stop();
 };
 
-/** `file` is a blob address, since an upload takes the file's extension from the blob's type. */
+/** `file` resolves to a blob URL: the upload takes the file's extension from the blob's type. */
 export const recordStream = (stream: MediaStream) => {
   const mimeType = PREFERRED_TYPES.find((type) => MediaRecorder.isTypeSupported(type));
   const recorder = new MediaRecorder(stream, { mimeType });

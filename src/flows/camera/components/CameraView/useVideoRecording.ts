@@ -7,7 +7,7 @@ import type { DeviceCameraHandle } from './DeviceCameraProps';
 import { formatDuration } from './formatDuration';
 
 const SECOND = 1000;
-/** No limit: the recording goes on under a full ring. */
+/** Not a limit: the recording goes on when the progress ring is full. */
 const SECONDS_OF_FULL_RING = 20;
 
 /** Starts and stops a recording, with its clock in the page's title. `recording` is the time at which it began. */

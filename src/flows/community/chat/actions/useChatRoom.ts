@@ -10,14 +10,14 @@ import { useOpenMessage } from './useOpenMessage';
 import { useShareGoods } from './useShareGoods';
 import { useShareMediaFile } from './useShareMediaFile';
 
-/** Everything that a room lets its user do. */
+/** The actions of a chat room: sending, sharing, opening and reporting messages. */
 export const useChatRoom = () => {
   const { currentUser, targetUser, quotedMessage$ } = useChatContext();
   const api = useChatMessageAPI();
   const navigation = useAppModalNavigation();
   const openSheet = useOpenChatSheet();
 
-  /** The quote goes with this message, and with no later one. */
+  /** Attaches the quoted message, if any, and clears it so that the next message doesn't quote it again. */
   const sendMessage = (payload: MessagePayload) => {
     const quoted = quotedMessage$.value;
     quotedMessage$.next(undefined);

@@ -10,7 +10,7 @@ import { useChatContext } from '@/flows/community/chat/room/ChatContext';
 import type { MessagePayload } from '@/flows/community/chat/sending/MessageToSend';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 
-/** Opens the pickers of orders and products, and sends one card for each thing chosen. */
+/** Returns functions that open a picker of orders or products, and send one message for each chosen item. */
 export const useShareGoods = (sendMessage: (payload: MessagePayload) => Promise<void>) => {
   const { currentUserId, currentUserProfile, targetUserId, targetUser } = useChatContext();
   const openSheet = useOpenChatSheet();
@@ -21,7 +21,7 @@ export const useShareGoods = (sendMessage: (payload: MessagePayload) => Promise<
   const sendProducts = (products: ProductContent[]) =>
     sendAll(products.map((payload) => ({ type: ChatMessageType.Product, payload })));
 
-  /** `mode` is the side on which `userId` stands in the orders. */
+  /** `mode` says whether `userId` is the buyer or the seller of the orders to choose from. */
   const shareOrder = ({ userId, mode }: { userId: string; mode: OrderMode }) => {
     const isSelling = mode === 'seller' && isSellerProfile(currentUserProfile);
     openSheet('_shareOrderList', {

@@ -17,7 +17,7 @@ const payloadOf = async (type: AssetType, media: CapturedMedia): Promise<Message
   return { type: ChatMessageType.Video, payload: { ...file, thumbnail } };
 };
 
-/** Opens the camera, and sends what it takes or what is chosen there. */
+/** Opens the camera page, and sends the photo or video that is taken or chosen there. */
 export const useShareMediaFile = (sendMessage: (payload: MessagePayload) => Promise<void>) => {
   const { rpx } = useResponsiveContext();
   const navigation = useAppModalNavigation();
@@ -29,7 +29,7 @@ export const useShareMediaFile = (sendMessage: (payload: MessagePayload) => Prom
       skipConfirmation: true,
       onSelected: async (_uri, media) => {
         const payload = await payloadOf(type, media);
-        // The message's red dot tells the user.
+        // No alert: a failed message shows a red dot.
         await sendMessage(payload).catch((failure) => chatFailures.error('error send media: ', failure));
       },
     });

@@ -12,13 +12,13 @@ import { useMessageMaxWidth } from './bubbleSizes';
 interface GoodsCardProps extends PropsWithChildren {
   mode: DisplayMode;
   imageUrl?: string;
-  /** At the sides of the card's lines, in design units. */
+  /** Horizontal padding of the text, before scaling with `rpx`. */
   inset: number;
-  /** The card's last line; a quote leaves it out. */
+  /** The card's last line; not shown in a quote. */
   sender: ReactNode;
 }
 
-/** An order or a product: a card with its picture, or in a quote a small row. */
+/** An order or product message: a card with a picture, or a small row when it is quoted. */
 export const GoodsCard = ({ mode, imageUrl, inset, sender, children }: GoodsCardProps) => {
   const { rpx } = useResponsiveContext();
   const width = useMessageMaxWidth();

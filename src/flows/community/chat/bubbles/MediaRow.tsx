@@ -10,7 +10,7 @@ interface MediaRowProps extends PropsWithChildren {
   mode: DisplayMode;
 }
 
-/** A quoted picture or video. The children fill its small square. */
+/** A quoted picture or video: a small square, filled by the children, and a label beside it. */
 export const MediaRow = ({ label, mode, children }: MediaRowProps) => {
   const { rpx } = useResponsiveContext();
   const spaces = { padding: rpx(4), paddingRight: rpx(8), gap: rpx(5) };

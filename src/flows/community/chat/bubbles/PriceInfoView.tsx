@@ -3,12 +3,12 @@ import { Text, View } from 'react-native';
 import { priceFormatter } from '@/domain/listing/priceFormatter';
 import { useCommonStyles } from './useCommonStyles';
 
-/** A text is shown as it is. */
+/** A string is shown as it is, without formatting. */
 type Price = number | string | null;
 
 const textOf = (price?: Price) => (typeof price === 'string' ? price : priceFormatter.format(price));
 
-/** What is due, and behind it the regular price when that is another. */
+/** The price to pay, followed by the regular price, struck through, if there is a discount. */
 export const PriceInfoView = memo(({ price, discountPrice }: { price?: Price; discountPrice?: Price }) => {
   const styles = useCommonStyles();
   return (

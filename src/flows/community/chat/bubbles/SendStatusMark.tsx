@@ -5,7 +5,7 @@ import { type ChatMessage, MsgSendStatus } from '@/domain/chat/ChatMessage';
 import { useChatMessageAPI } from '@/flows/community/chat/sending/useChatMessageAPI';
 import { chatFailures } from '@/services/chat/chatDebug';
 
-/** A spinner while a message is on its way; after a failure a red dot that sends it again. */
+/** A spinner while the message is being sent; after a failure, a red dot that resends it when pressed. */
 export const SendStatusMark = ({ message }: { message: ChatMessage }) => {
   const { rpx } = useResponsiveContext();
   const { resendMessage } = useChatMessageAPI();

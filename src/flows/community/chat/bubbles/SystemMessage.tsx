@@ -43,7 +43,7 @@ const OrderAnnouncement = ({ order }: { order: OrderAnnouncementContent }) => {
   );
 };
 
-/** What the market itself writes into a conversation. */
+/** A message from the marketplace itself, not from a user. */
 export const SystemMessage = memo(
   ({ message: { content } }: { message: ChatMessageOf<ChatMessageType.SystemMessage> }) => {
     switch (content.type) {

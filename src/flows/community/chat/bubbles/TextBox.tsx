@@ -6,7 +6,6 @@ import { Typography } from '@/components/look/Typography';
 import { chatColors } from '@/flows/community/chat/chatColors';
 import { type DisplayMode, getChatMessageBorderRadiusStyles } from './bubbleShapes';
 
-/** The words in a bubble. */
 export const BubbleText = (props: TypographyProps) => {
   const { rpx } = useResponsiveContext();
   return <Typography.Text semiBold size={rpx(11)} {...props} />;
@@ -17,7 +16,7 @@ interface TextBoxProps extends PropsWithChildren {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The grey bubble around words. */
+/** A grey message bubble with text in it. */
 export const TextBox = ({ mode, style, children }: TextBoxProps) => {
   const { rpx } = useResponsiveContext();
   const box = { backgroundColor: chatColors.bubble, paddingHorizontal: rpx(15), paddingVertical: rpx(10) };

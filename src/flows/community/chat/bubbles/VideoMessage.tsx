@@ -17,7 +17,7 @@ interface StillProps {
   iconSize: number;
 }
 
-/** The thumbnail, or without one the video itself at rest. */
+/** The thumbnail, or the paused video if there is none. */
 const Still = ({ thumbnailUri, videoUri, iconSize }: StillProps) => {
   const [hasSettled, setHasSettled] = useState(false);
   const filmUri = thumbnailUri ? undefined : videoUri;

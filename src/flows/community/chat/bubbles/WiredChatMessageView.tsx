@@ -42,23 +42,26 @@ const Bubble = ({ message, mode }: { message: ChatMessage; mode: DisplayMode }) 
   }
 };
 
-/** A picture's address can be a text and still break its view. One message must not close the room for good. */
+/**
+ * Shown instead of a message that can't be rendered, such as one with a malformed picture URL, so that the room stays
+ * usable.
+ */
 const BrokenBubble = () => <UnsupportedMessage mode="normal" />;
 
-/** The list's arrow keys lead here, and Tab passes by. */
+/** Makes a message focusable with the list's arrow keys, but not with Tab. */
 const arrowStop = Platform.select({ web: { tabIndex: -1 as const } });
 
 interface WiredChatMessageViewProps {
   message: ChatMessage;
-  /** A message that quotes another is a "reply" by itself. */
+  /** Don't pass "reply": a message that quotes another one is shown as a reply automatically. */
   mode?: DisplayMode;
   style?: StyleProp<ViewStyle>;
   onPress: (message: ChatMessage) => void;
-  /** With the bubble's place in the window. */
+  /** `place` is the bubble's position in the window. */
   onLongPress?: (message: ChatMessage, place: LayoutRectangle) => void;
 }
 
-/** One message on its sender's side, under the message that it answers. */
+/** One message, on the left or right depending on its sender, below the message that it quotes. */
 export const WiredChatMessageView = memo(
   ({ message, mode = 'normal', style, onPress, onLongPress }: WiredChatMessageViewProps) => {
     const { rpx, dimens } = useResponsiveContext();
@@ -77,7 +80,7 @@ export const WiredChatMessageView = memo(
       bubble.current?.measureInWindow((x, y, width, height) =>
         onLongPress?.(message, { x, y, width, height }),
       );
-    // A keyboard can't hold anything, but it has a key for the menu.
+    // Keyboard users can't long-press, but their context-menu key opens the menu too.
     const onContextMenu = (event: Event) => {
       event.preventDefault();
       askForMenu();
@@ -119,6 +122,6 @@ export const WiredChatMessageView = memo(
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 2, maxWidth: '100%' },
   fromRight: { flexDirection: 'row-reverse' },
-  // A long press opens the menu, and selects no words.
+  // A long press must open the menu, not select text.
   bubble: { flexShrink: 1, userSelect: 'none' },
 });

@@ -1,6 +1,6 @@
 import type { ChatMessageOf, ChatMessageType, MediaSize } from '@/domain/chat/ChatMessage';
 
-/** "reply" stands under the "quoted" message that it answers; "quoted-preview" stands in the composer. */
+/** "reply" is shown below the "quoted" message that it answers; "quoted-preview" is shown in the composer. */
 export type DisplayMode = 'normal' | 'reply' | 'quoted' | 'quoted-preview';
 
 export interface BubbleProps<Type extends ChatMessageType> {
@@ -10,7 +10,7 @@ export interface BubbleProps<Type extends ChatMessageType> {
 
 export const isQuote = (mode: DisplayMode) => mode === 'quoted' || mode === 'quoted-preview';
 
-/** A reply and its quote meet with square corners. */
+/** Round corners, but square ones where a reply and its quote touch. */
 export const getChatMessageBorderRadiusStyles = (radius: number, mode: DisplayMode) => {
   const top = mode === 'reply' ? 0 : radius;
   const bottom = mode === 'quoted' ? 0 : radius;
@@ -24,7 +24,7 @@ export const getChatMessageBorderRadiusStyles = (radius: number, mode: DisplayMo
 
 const UNKNOWN_SIDE = 100;
 
-/** Shrinks a picture or video into a square of this side. A smaller one keeps its size. */
+/** Scales a picture or video down to fit into a square with sides of `limit`. Smaller ones keep their size. */
 export const fitMedia = (media: MediaSize | undefined, limit: number) => {
   let width = media?.width || UNKNOWN_SIDE;
   let height = media?.height || UNKNOWN_SIDE;

@@ -3,12 +3,12 @@ import type { MediaSize } from '@/domain/chat/ChatMessage';
 import { useChatMessageContextMenuContext } from '@/flows/community/chat/menu/ChatMessageContextMenuContext';
 import { fitMedia } from './bubbleShapes';
 
-/** The part of the width that a bubble takes at most. */
+/** A bubble's maximum width, as a share of the available width. */
 export const GOLDEN_SHARE = 0.618;
 
 export const useMessageListBoundary = () => useChatMessageContextMenuContext().boundary;
 
-/** Of pictures, videos and cards; 0 until the list has been laid out. */
+/** Maximum width of pictures, videos and cards; 0 until the list has been laid out. */
 export const useMessageMaxWidth = () =>
   Math.min(useResponsiveContext().rpx(315), (useMessageListBoundary()?.width ?? 0) * 0.55);
 

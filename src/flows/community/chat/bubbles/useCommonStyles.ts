@@ -4,7 +4,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { FontFamily } from '@/components/look/FontFamily';
 
-/** The lines on the cards of orders and products. */
+/** Text styles of the order and product cards. */
 export const useCommonStyles = () => {
   const { rpx } = useResponsiveContext();
   return useMemo(() => {

@@ -31,12 +31,12 @@ interface MessageInputProps {
   ref?: Ref<TextInput>;
   writer: ChatUser;
   disabled: boolean;
-  /** Gets the words without the blanks around them, and never none. */
+  /** Called with the trimmed text, which is never empty. */
   onSend: (text: string) => void;
   onFocusChange: (isFocused: boolean) => void;
 }
 
-/** The pill in which one writes: the own face, a field that grows with its text, and the send button. */
+/** The message field: the user's avatar, an input that grows with its text, and the send button. */
 export const MessageInput = ({ ref, writer, disabled, onSend, onFocusChange }: MessageInputProps) => {
   const { rpx } = useResponsiveContext();
   const [text, setText] = useState('');
@@ -53,10 +53,10 @@ export const MessageInput = ({ ref, writer, disabled, onSend, onFocusChange }: M
     onSend(words);
     setText('');
   };
-  /** At a desk one goes on writing, and the field's own way to submit would take the focus. */
+  /** On desktop, Return sends from here and keeps the focus; the field's own submit would blur it. */
   const sendFromDesk = (event: NativeSyntheticEvent<TextInputKeyPressEventData>) => {
     const { keyCode, shiftKey } = event.nativeEvent as unknown as KeyboardEvent;
-    // While a word is composed, Return only chooses it, and has another code.
+    // While an input method (IME) is composing, Return only confirms its text, and has a different key code.
     if (keyCode !== RETURN || shiftKey) return;
     event.preventDefault();
     send();
@@ -89,7 +89,7 @@ export const MessageInput = ({ ref, writer, disabled, onSend, onFocusChange }: M
         onSubmitEditing={send}
         editable={!disabled}
         multiline
-        // Only so does Return submit a field of several lines.
+        // Without this, Return doesn't submit a multiline field.
         blurOnSubmit
         placeholder="Say Hi"
         aria-label="Say Hi"

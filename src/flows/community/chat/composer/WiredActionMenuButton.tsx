@@ -17,7 +17,7 @@ interface WiredActionMenuButtonProps {
   onActionPress: (type: ShareEntryType) => void;
 }
 
-/** The plus beside the composer, with what there is to share. */
+/** The plus button beside the message field, which opens a menu of things to share. */
 export const WiredActionMenuButton = ({ disabled, onActionPress }: WiredActionMenuButtonProps) => {
   const { rpx } = useResponsiveContext();
   const { currentUserId, targetUserId, currentUserProfile, targetUserProfile } = useChatContext();

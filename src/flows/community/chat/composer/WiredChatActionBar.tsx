@@ -14,7 +14,7 @@ import { MessageInput } from './MessageInput';
 import type { ShareEntryType } from './shareMenuEntries';
 import { WiredActionMenuButton } from './WiredActionMenuButton';
 
-/** The composer at the foot of a room, over the message that is being answered. */
+/** The composer at the bottom of a room, with a preview of the quoted message below its field. */
 export const WiredChatActionBar = ({ disabled }: { disabled: boolean }) => {
   const { rpx } = useResponsiveContext();
   const { currentUser, quotedMessage$, messageInputFocused$ } = useChatContext();
@@ -29,7 +29,7 @@ export const WiredChatActionBar = ({ disabled }: { disabled: boolean }) => {
     return () => replying.unsubscribe();
   }, [quotedMessage$]);
 
-  // The message's red dot tells the user.
+  // No alert: a failed message shows a red dot.
   const sendText = (text: string) =>
     room
       .sendMessage({ type: ChatMessageType.Text, payload: { text } })

@@ -14,7 +14,7 @@ const media: Entry[] = [
 ];
 const storefront: Entry = ['share-store-fav', 'Share Storefront'];
 
-/** Only a seller who has also bought from the other person has orders of two kinds. */
+/** Only a seller who has also bought from the other user can share both sold and purchased orders. */
 export const shareMenuEntries = ({
   isSeller,
   hasBought,

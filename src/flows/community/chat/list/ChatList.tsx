@@ -21,13 +21,13 @@ export interface ChatListHandle {
 interface ChatListProps {
   ref?: Ref<ChatListHandle>;
   onMessagePress: (message: ChatMessage) => void;
-  /** With the bubble's place in the window. */
+  /** `place` is the bubble's position in the window. */
   onMessageLongPress: (message: ChatMessage, place: LayoutRectangle) => void;
-  /** The list's place in the room. */
+  /** Called with the list's position in the room. */
   onClientBoundRectChange: (place: LayoutRectangle) => void;
 }
 
-/** A new message moves nothing for a reader who has scrolled away. */
+/** New messages don't move the list if the reader has scrolled away from the newest one. */
 const keepPlace = { minIndexForVisible: 0, autoscrollToTopThreshold: 50 };
 
 export const ChatList = ({
@@ -99,6 +99,6 @@ export const ChatList = ({
 
 const styles = StyleSheet.create({
   frame: { flex: 1 },
-  // The list stands on its head, so its end is the top.
+  // The list is inverted, so "flex-end" is its top.
   content: { flexGrow: 1, justifyContent: 'flex-end' },
 });

@@ -5,7 +5,7 @@ import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { chatColors } from '@/flows/community/chat/chatColors';
 
-/** Leads back to the newest message. */
+/** The button that scrolls back to the newest message. */
 export const DockingButton = ({ newMsgCount, onPress }: { newMsgCount: number; onPress: () => void }) => {
   const { rpx } = useResponsiveContext();
   return (

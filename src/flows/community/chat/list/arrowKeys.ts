@@ -1,2 +1,2 @@
-/** What makes a list of messages one stop for the keyboard. On phones the system walks through lists by itself. */
+/** Web only: props that make the message list a single Tab stop, with arrow keys to move between messages. */
 export const arrowKeys = {};

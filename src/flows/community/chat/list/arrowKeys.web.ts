@@ -3,11 +3,11 @@ import type * as Native from './arrowKeys';
 
 const topOf = (element: Element) => element.getBoundingClientRect().top;
 
-/** To the next message above or below the one in focus; from the list itself to the lowest one in view. */
+/** Moves the focus to the next message above or below; from the list itself, up to the lowest visible one. */
 const walk = (event: KeyboardEvent<HTMLElement>) => {
   const { key, currentTarget: list, target } = event;
   if (key !== 'ArrowUp' && key !== 'ArrowDown') return;
-  // The list stands on its head: left to the browser, the keys would scroll it the wrong way.
+  // The list is inverted, so the browser's own handling would scroll it the wrong way.
   event.preventDefault();
   const from = target === list ? list.getBoundingClientRect().bottom : topOf(target as Element);
   const messages = [...list.querySelectorAll<HTMLElement>('[tabindex="-1"]')].sort(
@@ -24,6 +24,5 @@ export const arrowKeys: typeof Native.arrowKeys = {
   role: 'log',
   'aria-label': 'Messages',
   tabIndex: 0,
-  // On the way down: a message lets no key travel up.
   onKeyDownCapture: walk,
 };

@@ -4,7 +4,7 @@ import { groupByDay } from '@/domain/dates/groupByDay';
 export type ChatListItem =
   { type: 'message'; message: ChatMessage } | { type: 'section-title'; title: string; index: number };
 
-/** Newest first, as the list is drawn from the bottom up: a day's title follows that day's messages. */
+/** Newest first, because the list is inverted. So a day's title comes after that day's messages. */
 export const buildChatListItems = (messages: ChatMessage[]) => {
   const shown = messages.filter(({ time, content }) => time && content);
   return groupByDay(shown, ({ time }) => new Date(time)).flatMap(({ title, data }, index): ChatListItem[] => [

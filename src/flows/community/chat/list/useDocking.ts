@@ -4,7 +4,7 @@ import type { Observable } from 'rxjs';
 import { afterInteractions } from '@/components/snackbar/afterInteractions';
 import { usePersistFn } from '@/services/async/usePersistFn';
 
-/** How far from the newest message the way back is offered. */
+/** The button back to the newest message appears beyond this scroll distance from it. */
 const AWAY = 50;
 
 interface News {
@@ -12,12 +12,12 @@ interface News {
   newMsgSent$: Observable<void>;
 }
 
-/** Follows how far the reader has scrolled from the newest message, and counts what arrives meanwhile. */
+/** Shows the button back to the newest message once the reader has scrolled away, and counts new messages. */
 export const useDocking = (list: RefObject<FlatList | null>, { newMsgReceived$, newMsgSent$ }: News) => {
   const [isShown, setIsShown] = useState(false);
   const [newMsgCount, setNewMsgCount] = useState(0);
   const offset = useRef(0);
-  /** The list's own scroll back must not bring the button again. */
+  /** True during an automatic scroll to the newest message, which must not show the button again. */
   const isReturning = useRef(false);
 
   useEffect(() => {
@@ -45,13 +45,13 @@ export const useDocking = (list: RefObject<FlatList | null>, { newMsgReceived$, 
   };
   const scrollToBottom = usePersistFn(() => {
     hide();
-    // A list that is there already will not scroll, and nothing would clear the mark.
+    // A list that is already at the bottom doesn't scroll, so no event would reset this.
     isReturning.current = offset.current > 0;
     list.current?.scrollToOffset({ offset: 0, animated: true });
   });
 
   useEffect(() => {
-    // Not before the list has drawn it.
+    // Wait until the list has rendered the new message.
     const following = newMsgSent$.subscribe(() => afterInteractions(scrollToBottom));
     return () => following.unsubscribe();
   }, [newMsgSent$, scrollToBottom]);

@@ -7,14 +7,14 @@ import { type MenuAlignment, positionMenu } from './menuGeometry';
 
 interface ChatMessageContextMenuProps extends PropsWithChildren {
   alignment: MenuAlignment;
-  /** The list's place in the room. */
+  /** Position and size of the message list within the room. */
   boundCoords?: LayoutRectangle;
-  /** The bubble's place in the window. */
+  /** Position and size of the pressed message in the window. */
   targetCoords: LayoutRectangle;
   onClose: () => void;
 }
 
-/** Covers the room, and holds a row of entries in a speech bubble that points at the pressed message. */
+/** Covers the room, and shows the menu's entries in a speech bubble that points at the pressed message. */
 export const ChatMessageContextMenu = ({
   alignment,
   boundCoords,
@@ -26,7 +26,7 @@ export const ChatMessageContextMenu = ({
   const strokeWidth = Math.max(1, rpx(1));
   const pointerHeight = rpx(6);
   const overlay = useRef<View>(null);
-  /** A room stands beside the list of conversations, in a sheet or in a card: it asks where it is. */
+  /** The room's measured position in the window: it can be beside the conversation list, in a sheet or in a card. */
   const [origin, setOrigin] = useState<{ x: number; y: number }>();
   const [row, setRow] = useState<LayoutRectangle>();
 

@@ -11,14 +11,14 @@ import type { ChatMenuItem } from './menuItems';
 interface MenuPresentation {
   message: ChatMessage;
   alignment: MenuAlignment;
-  /** The pressed bubble's place in the window. */
+  /** Position and size of the pressed message in the window. */
   targetCoords: LayoutRectangle;
   menuItems: ChatMenuItem[];
 }
 
 interface MessageMenu {
   presentation$: BehaviorSubject<MenuPresentation | undefined>;
-  /** The message list's place in the room, once it has been laid out. */
+  /** Position and size of the message list within the room; undefined until it has been laid out. */
   boundary?: LayoutRectangle;
 }
 
@@ -38,7 +38,7 @@ export const ChatMessageContextMenuContextProvider = ({
   );
 };
 
-/** Only what stands in a room may ask. */
+/** Only for components inside a chat room: there is no provider elsewhere. */
 export const useChatMessageContextMenuContext = () => use(ChatMessageContextMenuContext) as MessageMenu;
 
 export const usePresentChatMessageContextMenu = () => {
@@ -49,7 +49,7 @@ export const usePresentChatMessageContextMenu = () => {
   };
 };
 
-/** What the menu covers. */
+/** Wraps the part of the room that the menu covers, to hide it from screen readers while the menu is open. */
 export const BeneathContextMenu = ({ children }: PropsWithChildren) => {
   const [presentation] = useBehaviorSubject(useChatMessageContextMenuContext().presentation$);
   return <Beneath isCovered={presentation !== undefined}>{children}</Beneath>;

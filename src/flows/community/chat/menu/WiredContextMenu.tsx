@@ -12,7 +12,7 @@ import { ChatMessageContextMenuItem } from './ChatMessageContextMenuItem';
 import type { ChatMenuItemType } from './menuItems';
 import { useChatContextMenuActions } from './useChatContextMenuActions';
 
-/** Shows the menu that the list asks for, and does what is chosen in it. */
+/** Shows the menu for a long-pressed message, and runs the chosen action. */
 export const WiredContextMenu = () => {
   const { presentation$, boundary } = useChatMessageContextMenuContext();
   const [presentation] = useBehaviorSubject(presentation$);
@@ -37,7 +37,7 @@ export const WiredContextMenu = () => {
     reply: actions.onReplyToMessage,
     report: actions.onReportMessage,
     profile: actions.onViewProfile,
-    // The message's red dot tells of another failure.
+    // No alert: if this fails too, the message shows its red dot again.
     resend: (message) => actions.onResendMessage(message).catch(onErrorIgnore),
     remove: actions.onRemoveFailedMessage,
   };

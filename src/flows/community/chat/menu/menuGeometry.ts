@@ -1,6 +1,6 @@
 import type { LayoutRectangle } from 'react-native';
 
-/** The side of the list on which the pressed bubble stands. */
+/** The side of the list on which the pressed message is shown. */
 export type MenuAlignment = 'left' | 'right';
 
 /** Centres the menu above the target, or below it where only that fits within the bounds. */
@@ -33,7 +33,7 @@ export const positionMenu = (
 
 export interface BubbleFrame {
   width: number;
-  /** With the pointer. */
+  /** Includes the pointer. */
   height: number;
   radius: number;
   strokeWidth: number;

@@ -33,7 +33,7 @@ const item = (type: ChatMenuItemType, isEnabled: boolean): ChatMenuItem => ({
   disabled: !isEnabled,
 });
 
-/** What a long press on this message offers, in order. */
+/** The entries of a message's long-press menu, in order. */
 export const menuItemsFor = (
   { type, content, sendStatus }: ChatMessage,
   { isOwn, isJoined }: { isOwn: boolean; isJoined: boolean },

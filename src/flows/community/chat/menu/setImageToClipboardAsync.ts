@@ -3,7 +3,7 @@ import { CryptoDigestAlgorithm, digestStringAsync } from 'expo-crypto';
 import { File, Paths } from 'expo-file-system';
 import { ensureCacheDirectoryExists } from '@/services/chat/storage/cacheDisk';
 
-/** Each address is downloaded once, and stays in the cache. */
+/** Downloads the picture, unless it is in the cache already. */
 const cachedCopyOf = async (address: string) => {
   const [extension = ''] = /\.[^./]*$/.exec(new URL(address).pathname) ?? [];
   const file = new File(
@@ -17,7 +17,7 @@ const cachedCopyOf = async (address: string) => {
   return file;
 };
 
-/** `address` is that of a file on the device, or of a picture on the web. */
+/** `address` is the path or URI of a local file, or a picture's URL. */
 export const setImageToClipboardAsync = async (address: string) => {
   const uri = address.startsWith('/') ? `file://${address}` : address;
   const file = uri.startsWith('file:///') ? new File(uri) : await cachedCopyOf(uri);

@@ -1,4 +1,4 @@
 import type * as Native from './setImageToClipboardAsync';
 
-/** A picture reaches the clipboard by way of the cache directory, and a browser has none. */
+/** Does nothing: copying a picture needs the cache directory, which browsers don't have. */
 export const setImageToClipboardAsync: typeof Native.setImageToClipboardAsync = async () => {};

@@ -14,7 +14,7 @@ const troubles: Partial<Record<ChatGatewayStatus, string>> = {
   error: 'Connection error',
 };
 
-/** Counts the conversations, and says when new messages can't arrive. */
+/** Shows the number of conversations, and whether the chat connection is down. */
 export const ChatListSessionHeader = ({
   sessionCount,
   loading,

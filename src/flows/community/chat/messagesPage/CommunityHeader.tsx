@@ -8,7 +8,7 @@ import { FontFamily } from '@/components/look/FontFamily';
 import { Typography } from '@/components/look/Typography';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 
-/** The way back, the page's title, and for somebody who is signed in the search. */
+/** Back button and page title, and a search button for signed-in users. */
 export const CommunityHeader = ({ onSearch }: { onSearch: () => void }) => {
   const { rpx } = useResponsiveContext();
   const isSignedIn = Boolean(useCurrentUserId());

@@ -27,7 +27,7 @@ const MessagesPage = ({ currentUserId }: { currentUserId?: string }) => {
   const navigation = useAppModalNavigation();
   const navigateToChat = useNavigateToChat();
   const { events$, activeChat$ } = useGlobalChatContext();
-  /** Whose room stands beside the list. */
+  /** The user whose chat room is open beside the list. */
   const [targetUserId, setTargetUserId] = useState<string>();
   const openChat = usePersistFn((userId: string) =>
     isMobile ? navigateToChat(userId) : setTargetUserId(userId),
@@ -69,7 +69,7 @@ const MessagesPage = ({ currentUserId }: { currentUserId?: string }) => {
         </SignedInOnly>
       </View>
       {(hasPane || room) && (
-        // In a narrow window the user leaves the room, and what was typed there waits.
+        // In a narrow window the room is hidden, not unmounted, so that it keeps its draft.
         <Activity mode={hasPane ? 'visible' : 'hidden'}>
           <View style={[styles.fill, styles.pane]}>
             {room ? <WiredChatRoom {...room} /> : <NoChatView />}
@@ -80,7 +80,7 @@ const MessagesPage = ({ currentUserId }: { currentUserId?: string }) => {
   );
 };
 
-/** The list of conversations; on wide layouts the chosen room stands beside it. */
+/** The list of conversations. On wide layouts the selected chat room is shown beside it. */
 const CommunityPageContent = () => {
   const currentUserId = useCurrentUserId();
   return <MessagesPage key={currentUserId} currentUserId={currentUserId} />;

@@ -3,7 +3,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 
-/** Stands in the list of somebody who has no conversation yet. */
+/** Shown in the list if the user has no conversations yet. */
 export const EmptyView = () => {
   const { rpx } = useResponsiveContext();
   return (

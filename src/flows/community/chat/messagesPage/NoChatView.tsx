@@ -4,7 +4,7 @@ import { Colors } from '@/components/look/Colors';
 import { FontFamily } from '@/components/look/FontFamily';
 import { Typography } from '@/components/look/Typography';
 
-/** Stands beside the list until a conversation is chosen. */
+/** Shown beside the list until a conversation is chosen. */
 export const NoChatView = () => {
   const { rpx } = useResponsiveContext();
   return (

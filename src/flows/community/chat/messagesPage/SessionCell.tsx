@@ -8,10 +8,10 @@ import { Typography } from '@/components/look/Typography';
 
 interface SessionCellProps {
   session: ChatSession;
-  /** Stand in for a missing picture. */
+  /** Shown if there is no avatar. */
   initials: string;
   selected: boolean;
-  /** The other person is hosting a show. */
+  /** Whether the other user is hosting a live show. */
   isLive?: boolean;
   onPress: () => void;
 }

@@ -20,7 +20,7 @@ import { SessionCell } from './SessionCell';
 interface WiredChatSessionListProps {
   selectedSessionId?: string;
   onChange: (session: ChatSession, handle: SendMessageHandle) => void;
-  /** Takes the place of opening the room's page when the user chooses to write to a seller who is on air. */
+  /** Called instead of opening the room's page if the user leaves a message for a seller who is live. */
   onLeaveMessage?: (userId: string) => void;
 }
 
@@ -65,7 +65,7 @@ export const WiredChatSessionList = (props: WiredChatSessionListProps) => {
     catchUp,
   );
 
-  // The failure of an earlier visit has been told then.
+  // An error from an earlier visit has already been shown.
   const toldError = useRef(error);
   useEffect(() => {
     if (error && error !== toldError.current)
@@ -84,7 +84,7 @@ export const WiredChatSessionList = (props: WiredChatSessionListProps) => {
         renderItem={({ item }) => <WiredSessionCell {...props} session={item} />}
         ItemSeparatorComponent={SeparatorLine}
         ListEmptyComponent={error ? <ListFailure onRetry={() => loadSessions()} /> : <EmptyView />}
-        // Taking the control away would build the list anew, so it only rests while the first load runs.
+        // Disabled during the first load, not removed: that would remount the list.
         refreshControl={
           <RefreshControl
             enabled={!isLoading}

@@ -19,7 +19,7 @@ import { TickBox } from './TickBox';
 
 const MOST_LINES = 3;
 
-/** What lies in the order's parcel; nothing until its detail has come. */
+/** The order's first items; empty until its details have loaded. */
 const OrderLines = ({ orderId }: { orderId: string }) => {
   const { rpx } = useResponsiveContext();
   const lines = useOrderDetail(orderId)?.enrichOrders.map(getOrderListingsByOrderDetails) ?? [];

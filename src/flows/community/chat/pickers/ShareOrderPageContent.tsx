@@ -5,16 +5,16 @@ import { ShareOrderItemCell } from './ShareOrderItemCell';
 import { SharePicker } from './SharePicker';
 
 export interface ShareOrderParams {
-  /** Of "purchased" orders the signed-in user is the buyer, of "sold" ones the seller. */
+  /** The signed-in user is the buyer of "purchased" orders, and the seller of "sold" ones. */
   criterion: { mode: 'purchased' | 'sold'; buyerId: string; sellerId: string };
   title: string;
   onShare: (orders: RichOrderItem[]) => void;
 }
 
-/** The orders between two people. */
+/** A picker for the orders between two users. */
 const ShareOrderPageContent = ({ criterion, title, onShare }: ShareOrderParams) => {
   const pagination = useOrderListAsyncPagination({ ...criterion, limit: 10, origin: 'share order page' });
-  // What sellers have bought from themselves is no sale.
+  // A purchase from one's own store doesn't count as a sale.
   const data = useMemo(
     () =>
       pagination.data.filter(

@@ -22,9 +22,9 @@ export interface ShareCardProps<Item> {
 
 interface GridProps<Item> {
   pagination: PaginationState<Item>;
-  /** Fills the place that the grid gives it. */
+  /** Renders one item, and fills its grid cell. */
   Card: ComponentType<ShareCardProps<Item>>;
-  /** A card's width over its height. */
+  /** A card's width divided by its height. */
   aspectRatio: number;
   emptyText?: string;
 }
@@ -94,13 +94,13 @@ const Grid = <Item extends { id: string }>({
 
 interface SharePickerProps<Item> extends GridProps<Item> {
   title: string;
-  /** What the button calls one chosen thing. */
+  /** What an item is called in the button's title, in the singular. */
   noun: string;
-  /** Gets the chosen things in the order of the list, once the sheet has closed. */
+  /** Called with the chosen items, in list order, once the sheet has closed. */
   onShare: (items: Item[]) => void;
 }
 
-/** A sheet of cards of which any number can be chosen and shared. */
+/** A sheet in which the user chooses any number of cards to share. */
 export const SharePicker = <Item extends { id: string }>({
   title,
   noun,

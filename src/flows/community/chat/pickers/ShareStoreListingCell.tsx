@@ -63,6 +63,6 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   picture: { aspectRatio: 1.2 },
   detail: { justifyContent: 'center', gap: 2 },
-  // Most pictures are light, and so is the box.
+  // Most pictures are as light as the tick box, so it needs a dark background.
   tick: { position: 'absolute', backgroundColor: 'rgba(0, 0, 0, 0.55)' },
 });

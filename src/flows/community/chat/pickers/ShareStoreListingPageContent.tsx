@@ -11,7 +11,7 @@ export interface ShareStoreListingParams {
   onShare: (listings: Listing[]) => void;
 }
 
-/** What stands on a seller's storefront. */
+/** A picker for the listings on a seller's storefront. */
 const ShareStoreListingPageContent = ({ sellerId, onShare }: ShareStoreListingParams) => {
   const { listingFirestoreHelper: listings } = useServiceFactory();
   const query = useMemo(() => listings.getStorePublicListings(sellerId), [listings, sellerId]);

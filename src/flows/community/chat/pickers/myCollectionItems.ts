@@ -3,7 +3,7 @@ import type { RichOrderItem } from '@/domain/order/Order';
 
 /** A listing that the user has bought, with those of its orders that have been loaded. */
 export interface MyCollectionItem {
-  /** The listing's. */
+  /** The listing's id. */
   id: string;
   listing: Listing;
   sellerId: string;
@@ -18,7 +18,7 @@ const richOrderItemToMyCollectionItem = (order: RichOrderItem): MyCollectionItem
   return { id: listing.id, listing, sellerId, storeFrontName: store?.name, orders: [order] };
 };
 
-/** One item for each listing, where its first order stood. */
+/** Groups the orders into one item for each listing, in order of first appearance. */
 export const myCollectionItemsMerged = (orders: RichOrderItem[]) => {
   const items = new Map<string, MyCollectionItem>();
   for (const order of orders) {

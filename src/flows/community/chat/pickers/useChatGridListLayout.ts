@@ -3,7 +3,7 @@ import { useParentLayout } from '@/components/layout/useParentLayout';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import type { GridSkeletonProps } from '@/components/lists/GridSkeleton';
 
-/** The measures of a picker's grid in its sheet. `aspectRatio` is a card's width over its height. */
+/** Dimensions of a picker's grid in its sheet. `aspectRatio` is a card's width divided by its height. */
 export const useChatGridListLayout = (aspectRatio: number, numColumns = 2): GridSkeletonProps => {
   const { rpx } = useResponsiveContext();
   const { width = 0, height = 0 } = useParentLayout() ?? {};

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { usePersistFn } from '@/services/async/usePersistFn';
 
-/** The keys of the chosen items, and a function that chooses an item or takes it back. */
+/** Returns the keys of the selected items, and a function that selects or deselects an item. */
 export const useListItemSelection = <Item>(keyOf: (item: Item) => string) => {
   const [selection, setSelection] = useState<string[]>([]);
   const toggle = usePersistFn((item: Item) => {

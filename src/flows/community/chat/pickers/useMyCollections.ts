@@ -5,7 +5,7 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { myCollectionItemsMerged } from './myCollectionItems';
 
-/** What the signed-in user has bought, from one seller or from all. */
+/** The listings that the signed-in user has bought, from one seller or from all. */
 export const useMyCollections = ({
   sellerId,
   limit: pageSize = 20,

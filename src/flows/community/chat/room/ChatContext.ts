@@ -7,7 +7,7 @@ export interface ChatRoomAddress {
   roomId: string;
   currentUserId: string;
   targetUserId: string;
-  /** The room does not become the app's active chat. */
+  /** True for a room that a notification opens over another page: it doesn't become the app's active chat. */
   transient?: boolean;
 }
 
@@ -19,14 +19,14 @@ interface ChatContextValue extends ChatRoomAddress {
   currentUserProfile: Profile;
   targetUserProfile: Profile;
   joinState: JoinState;
-  /** Asks once more to enter the room, if that has failed. */
+  /** Retries joining the room, if that has failed. */
   enterAgain: () => void;
   messageInputFocused$: BehaviorSubject<boolean>;
-  /** What the next message answers. */
+  /** The message that the next one will quote. */
   quotedMessage$: BehaviorSubject<ChatMessage | undefined>;
 }
 
 export const ChatContext = createContext<ChatContextValue | undefined>(undefined);
 
-/** Only what stands in a room may ask. */
+/** Only for components inside a chat room: there is no provider elsewhere. */
 export const useChatContext = () => use(ChatContext) as ChatContextValue;

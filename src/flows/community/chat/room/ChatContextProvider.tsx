@@ -13,11 +13,11 @@ const createComposerSubjects = () => ({
 });
 
 interface ChatContextProviderProps extends PropsWithChildren<ChatRoomAddress> {
-  /** Stands in while a profile is not known. */
+  /** Rendered instead of the children until both profiles have loaded. */
   renderFallback: (joinState: JoinState) => ReactNode;
 }
 
-/** Enters the room at once, and draws it when both profiles are known. */
+/** Joins the room at once, and renders the children when both profiles have loaded. */
 export const ChatContextProvider = ({ children, renderFallback, ...address }: ChatContextProviderProps) => {
   const { roomId, currentUserId, targetUserId, transient } = address;
   const { state: joinState, enterAgain } = useJoinChatRoom(address);

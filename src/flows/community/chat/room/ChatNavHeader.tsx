@@ -30,7 +30,7 @@ const RoundButton = ({ label, side, onPress, children }: RoundButtonProps) => {
 };
 
 interface ChatNavHeaderProps extends PropsWithChildren {
-  /** The room's messages are on their way from the server. */
+  /** Whether the room's messages are being loaded. */
   isLoading: boolean;
   backButton?: boolean;
   onBackPress: () => void;

@@ -4,7 +4,7 @@ import { FlowFrame } from '@/components/navigation/FlowFrame';
 import { useSessionListWidth } from '@/flows/community/chat/messagesPage/useSessionListWidth';
 import SingleChatRoom from './SingleChatRoom';
 
-/** On wide layouts the room is a card, as wide as it would be beside the list. */
+/** On wide layouts the room is a card, as wide as it would be beside the conversation list. */
 const ChatPageContent = (params: ChatRouteParams) => {
   const { dimens } = useResponsiveContext();
   return (

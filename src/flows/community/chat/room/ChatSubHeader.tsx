@@ -21,7 +21,7 @@ const Figure = ({ title, value }: { title: string; value?: number | null }) => {
   );
 };
 
-/** Tells a seller how good a customer the other person is. */
+/** Shows a seller how many orders the buyer has placed in the store, and how many shows they have watched. */
 export const ChatSubHeader = ({ storeId, buyerId }: { storeId: string; buyerId: string }) => {
   const { rpx } = useResponsiveContext();
   const { searchService } = useServiceFactory();

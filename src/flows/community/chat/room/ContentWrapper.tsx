@@ -8,14 +8,14 @@ import { useKeyboardOverlap } from '@/components/sheets/useKeyboardOverlap';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { useChatContext } from './ChatContext';
 
-/** Keeps the composer above the keyboard, and within the part of a sheet that shows. */
+/** Keeps the composer above the keyboard, and within the visible part of a sheet. */
 export const ContentWrapper = ({ children }: PropsWithChildren) => {
   const { rpx } = useResponsiveContext();
   const [isFocused] = useBehaviorSubject(useChatContext().messageInputFocused$);
   const gap = useIsInBottomSheet() && isFocused ? rpx(12) : 0;
   const outOfView = use(SheetDragContext)?.hiddenHeight ?? 0;
   const frame = useRef<View>(null);
-  // The header stays where it is: only the list gives way.
+  // Don't move the whole page up for the keyboard: the header stays, and only the list shrinks.
   useSetIQKeyboardManager(false);
   const keyboard = useKeyboardOverlap(frame, outOfView);
   return (

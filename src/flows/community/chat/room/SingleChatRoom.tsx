@@ -7,7 +7,7 @@ import type { ChatRouteParams } from '@/components/navigation/chatParams';
 import { chatColors } from '@/flows/community/chat/chatColors';
 import { WiredChatRoom } from './WiredChatRoom';
 
-/** A room without the list, on its page or in the app's sheet. It is dark in a light sheet too. */
+/** A chat room without the conversation list, on its own page or in the app's sheet. Dark even in a light sheet. */
 const SingleChatRoom = ({ targetUserId, transient }: ChatRouteParams) => (
   <UserInterfaceIdiomProvider name="chat" userInterfaceStyle="dark">
     <ActionSheetProvider useNativeDriver={Platform.OS !== 'web'}>

@@ -25,7 +25,7 @@ import { useRoomActionSheet } from './useRoomActionSheet';
 
 interface ContentProps extends PropsWithChildren {
   backButton?: boolean;
-  /** The user has read that the room could not be entered. */
+  /** Called when the user has dismissed the alert about the failed join. */
   onJoinFailure?: () => void;
 }
 
@@ -35,7 +35,7 @@ const tellOfJoinFailure = (error: unknown) =>
     `Sorry but we cannot join the chat room right now. Please try again later. \n(error: ${(error as Error | undefined)?.message || 'unknown'})`,
   );
 
-/** Without both profiles there is no header, and so no way back: a failed entry closes the page. */
+/** Shown until both profiles have loaded. It has no back button, so the page closes if joining fails. */
 const UndrawnRoom = ({ joinState, backButton }: { joinState: JoinState; backButton?: boolean }) => {
   const goBack = usePersistFn(useSafeNavBack({ fallbackToHome: true }));
   useEffect(() => {
@@ -88,7 +88,7 @@ const Content = ({ backButton, onJoinFailure, children }: ContentProps) => {
   );
 };
 
-/** The conversation of the signed-in user with one other. Another pair gets a room of its own. */
+/** The signed-in user's chat with one other user. Remounts when either of them changes. */
 export const WiredChatRoom = ({
   currentUserId,
   targetUserId,

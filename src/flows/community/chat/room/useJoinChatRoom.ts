@@ -12,18 +12,18 @@ import type { ChatRoomAddress, JoinState } from './ChatContext';
 const ATTEMPTS = 5;
 const joining: JoinState = { status: 'joining' };
 
-/** The server knows one room for each user, and a leave names none. */
+/** The room entered last. The server knows only one room per user, and a leave request doesn't say which. */
 let latestRoom: ActiveChat | undefined;
-/** A room's page can lie over the messages page, whose own room is the active chat again afterwards. */
+/** A stack: a room's page can cover the messages page, whose room becomes the active chat again afterwards. */
 let activeRooms: ActiveChat[] = [];
 
-/** Enters the room on the server, and leaves it when the caller goes. */
+/** Enters the room on the server, and leaves it on unmount. */
 export const useJoinChatRoom = ({ roomId, transient, currentUserId, targetUserId }: ChatRoomAddress) => {
   const { defaultService } = useServiceFactory();
   const { activeChat$ } = useGlobalChatContext();
   const loading = useLoading();
   const [state, setState] = useState<JoinState>(joining);
-  /** How often the user or a new connection has asked again after a refusal. */
+  /** How many times joining was retried after a failure, by the user or on reconnecting. */
   const [renewals, setRenewals] = useState(0);
 
   useEffect(() => {
@@ -31,14 +31,14 @@ export const useJoinChatRoom = ({ roomId, transient, currentUserId, targetUserId
     let isOpen = true;
     const enter = async (attempt: number) => {
       if (!isOpen) return;
-      // Who reads meanwhile, or has gone on to another page, is not held up.
+      // Retries don't block the screen: the user may be reading, or on another page by now.
       if (attempt === 1 && !renewals) loading.show();
       await defaultService.chatControllerEnterRoom({ enterRoomParam: { targetUserId } });
     };
     const settle = (outcome: JoinState) => {
       if (!isOpen) return;
       loading.hide();
-      // A refusal is told once.
+      // Keep the old state after a repeated failure, so that the alert is shown only once.
       setState((before) => (before.status === outcome.status ? before : outcome));
     };
     retry(enter, ATTEMPTS, 'fixed').then(
@@ -67,11 +67,11 @@ export const useJoinChatRoom = ({ roomId, transient, currentUserId, targetUserId
 
     return () => {
       const lastEntered = latestRoom;
-      // A late attempt would leave the next room, or the next user's.
+      // After another room was entered or another user signed in, a late retry would leave the wrong room.
       const isDue = () => latestRoom === lastEntered && signedInUserId() === currentUserId;
       const leave = async () => {
         if (isDue()) await defaultService.chatControllerLeaveRoom();
-        // Otherwise what the user goes on to read in the room beneath would stay unread on the server.
+        // Re-enter the room beneath, or the messages read there would stay unread on the server.
         const beneath = activeRooms.at(-1)?.targetUserId;
         if (beneath && isDue())
           await defaultService.chatControllerEnterRoom({ enterRoomParam: { targetUserId: beneath } });

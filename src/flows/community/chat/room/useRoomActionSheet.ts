@@ -5,7 +5,7 @@ import { useChatRoom } from '@/flows/community/chat/actions/useChatRoom';
 import { useModerationConfig } from '@/services/publicConfig/useModerationConfig';
 import { useChatContext } from './ChatContext';
 
-/** What the dots in a room's header open. */
+/** Returns a function that opens the action sheet of the "More" button in a room's header. */
 export const useRoomActionSheet = () => {
   const { targetUserId, targetUserProfile } = useChatContext();
   const { openUserProfile, openNotificationSettings } = useChatRoom();

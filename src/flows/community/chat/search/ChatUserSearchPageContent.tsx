@@ -27,7 +27,7 @@ const EmptyView = ({ query }: { query: string }) => {
   );
 };
 
-/** Finds somebody to write to. */
+/** Searches for a user to chat with. */
 const ChatUserSearchPageContent = ({ onSelect, onLeaveMessage }: ChatUserSearchParams) => {
   const { rpx } = useResponsiveContext();
   const insets = useSafeAreaInsets();

@@ -41,7 +41,7 @@ interface SearchResultCellProps {
   onLeaveMessage: (userId: string) => void;
 }
 
-/** The signed-in user gets no row, nor does the one whose room is open. */
+/** Renders nothing for the signed-in user, nor for the user whose chat room is open. */
 export const SearchResultCell = ({ item, onPress, onLeaveMessage }: SearchResultCellProps) => (
   <WiredSendMessageButton
     targetUserId={item.id}

@@ -9,7 +9,7 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 
 const TYPING_PAUSE = 300;
 
-/** Searches the accounts for `query$` whenever the typing rests. Blanks find nobody. */
+/** Searches the accounts for `query$`, debounced. A blank query finds nothing. */
 export const useAccountSearch = () => {
   const { searchService } = useServiceFactory();
   const [pageSize] = useState(useIsMobileLayout() ? 20 : 40);
@@ -40,7 +40,7 @@ export const useAccountSearch = () => {
 
   return {
     ...list.status,
-    // Another word has emptied the list: only a pull keeps the rows while it loads.
+    // A new query counts as a refresh too, but it clears the list first.
     isRefreshing: list.status.isRefreshing && list.data.length > 0,
     query$,
     settledQuery,

@@ -16,7 +16,7 @@ export type MessageToSend = MessagePayload & {
   from: ChatUser;
   to: ChatUser;
   quoted?: ChatMessage | null;
-  /** Of a message that is sent again. */
+  /** Only set when a message is resent: it keeps its id. */
   clientId?: string;
 };
 

@@ -1,9 +1,9 @@
 import { readAsDataURI } from '@/services/media/readAsDataURI';
 import type * as Native from './localMedia';
 
-// A browser sends a picture in its own size, and a video without a thumbnail.
+// Browsers send pictures in their original size, and videos without a thumbnail.
 
-/** The address of a chosen file ends with the page; the file itself stays with the message until it is sent. */
+/** Replaces the blob URL, which a reload would invalidate, by a data URI that stays with the unsent message. */
 export const shrinkPicture: typeof Native.shrinkPicture = async (picture) => {
   const file = await (await fetch(picture.localFileUri)).blob();
   return { ...picture, localFileUri: await readAsDataURI(file) };

@@ -13,7 +13,7 @@ type Video = ContentByType[ChatMessageType.Video];
 const uploadVideo = async (video: Video) =>
   isLocalVideoContent(video) ? uploadFile({ uri: video.localFileUri, type: 'video' }) : video.videoUrl;
 
-/** Never fails: a video is worth sending without it. */
+/** Never rejects: a video can be sent without a thumbnail. */
 const uploadThumbnail = async (video: Video) => {
   try {
     const thumbnail =
@@ -28,7 +28,7 @@ const uploadThumbnail = async (video: Video) => {
   }
 };
 
-/** The message with the addresses of its uploads in place of its local files. */
+/** Uploads the message's local files, and returns the message with their URLs instead. */
 export const prepareMessageContent = async (message: ChatMessage): Promise<ChatMessage> => {
   if (message.type === ChatMessageType.Picture && isLocalImageContent(message.content)) {
     const { localFileUri: uri, width, height } = message.content;

@@ -15,7 +15,7 @@ import { prepareMessageContent } from './prepareMessageContent';
 
 const debug = makeChatDebug('messageAPI');
 
-/** A file that is not uploaded yet is of no use to the other person, and may be large. */
+/** Drops local file URIs from a quoted message: the other user can't open them, and a data URI may be large. */
 const withoutLocalFiles = (name: string, value: unknown) => (name === 'localFileUri' ? undefined : value);
 
 interface HistoryPage {
@@ -25,21 +25,21 @@ interface HistoryPage {
   source?: string;
 }
 
-/** The room's requests. They change no list: each tells on `events$` how it goes. */
+/** The room's API requests. They don't change the message list, but report their progress on `events$`. */
 export const useChatMessageAPI = () => {
   const { roomId, targetUserId } = useChatContext();
   const { events$ } = useGlobalChatContext();
   const { defaultService } = useServiceFactory();
 
   return useMemo(() => {
-    /** Fails only when the server refuses. A failed upload shows on the message alone. */
+    /** Rejects only if the send request fails. A failed upload just marks the message as failed. */
     const sendMessage = async (toSend: MessageToSend) => {
       let message = clientChatMessageFromMessageToSend(roomId, toSend);
       events$.next({ type: 'sending-message', message });
       try {
         message = await prepareMessageContent(message);
       } catch (error) {
-        // The red dot was there before this press, too: only words tell why it stays.
+        // A resent message already had its red dot, so only an alert shows that it failed again.
         if (toSend.clientId) onErrorAlert(error);
         return events$.next({ type: 'send-message-failed', message, error });
       }

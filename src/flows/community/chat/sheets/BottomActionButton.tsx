@@ -6,7 +6,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 
-/** Each gradient from top to bottom. */
+/** Gradient colours, from top to bottom. */
 const BottomActionButtonTheme = {
   default: { border: ['#EEF5DD', '#7DFA00'], background: ['#EEF5DD50', '#7DFA0050'] },
   lime: {
@@ -27,7 +27,7 @@ export interface BottomActionButtonProps extends PropsWithChildren {
 
 const PILL = 1000;
 
-/** The pill at the foot of the chat's sheets. */
+/** The pill-shaped button at the bottom of the chat's sheets. */
 export const BottomActionButton = ({
   title,
   theme = 'default',

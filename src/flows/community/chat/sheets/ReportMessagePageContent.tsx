@@ -14,7 +14,7 @@ import { chatColors } from '@/flows/community/chat/chatColors';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { BottomActionButton } from './BottomActionButton';
 
-/** What the operators can look at: the words, or the address of an upload. */
+/** What a report shows the moderators: the message's text, or the URL of its picture or video. */
 const evidenceOf = (message: ChatMessage) => {
   if (message.type === ChatMessageType.Text) return getMessageText(message);
   if (message.type === ChatMessageType.Picture && !isLocalImageContent(message.content))

@@ -10,7 +10,7 @@ import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { SheetPageContent } from './SheetPageContent';
 import { TipContent } from './TipContent';
 
-/** Stands in place of a room between two people of whom neither is the other's customer. */
+/** Shown instead of the chat room if neither user is the other's customer. */
 const RequireCustomerTipPageContent = ({ sellerId }: { sellerId: string }) => {
   const navigation = useRootNavigation();
   const { profile, isSeller, show, upcomingShow } = useSellerProfileWithAvailableShow(sellerId);

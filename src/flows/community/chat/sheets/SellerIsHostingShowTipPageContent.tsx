@@ -10,18 +10,18 @@ import { useUserProfile } from '@/services/session/useUserProfile';
 import { SheetPageContent } from './SheetPageContent';
 import { TipContent } from './TipContent';
 
-/** From the press to the room, so that the sheet is seen to go first. */
+/** Minimum delay before the room opens, in milliseconds, so that the sheet is seen closing first. */
 const PAUSE = 500;
 
 interface SellerIsHostingShowTipParams {
   sellerId: string;
   /** The url code of the show. */
   liveshow: string;
-  /** Takes the place of opening the room's page. */
+  /** Called instead of opening the room's page. */
   onLeaveMessage?: (sellerId: string) => void;
 }
 
-/** Stands before the room of a seller who is on air. */
+/** Shown before the chat room opens if the seller is live. */
 const SellerIsHostingShowTipPageContent = ({
   sellerId,
   liveshow,

@@ -35,13 +35,13 @@ const SheetPageHeader = ({ title }: { title?: string }) => {
 
 interface SheetPageContentProps extends PropsWithChildren {
   title?: string;
-  /** The buttons at the foot, from top to bottom; lime unless they say otherwise. */
+  /** The buttons below the content, from top to bottom. Their default `theme` is lime. */
   actions?: (BottomActionButtonProps & { hidden?: boolean })[];
-  /** A line above the buttons, where there are any. */
+  /** Draws a line above the buttons, if there are any. */
   bottomSeparator?: boolean;
 }
 
-/** The frame of the chat's sheets: a way back, a title, the content and its buttons. */
+/** The layout of the chat's sheets: a back button, a title, the content and its buttons. */
 export const SheetPageContent = ({
   title,
   actions = [],

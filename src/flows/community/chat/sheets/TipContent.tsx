@@ -12,13 +12,13 @@ import { profileDisplayTextForAvatarFallback } from '@/domain/profile/profileDis
 interface TipContentProps extends PropsWithChildren {
   profile: Profile | null;
   showType?: 'liveShow' | 'upcomingShow';
-  /** Of the upcoming show. */
+  /** When the upcoming show starts. */
   startsAt?: Timestamp;
-  /** Above the words, in design units. */
+  /** Margin above the text, before scaling with `rpx`. */
   space?: number;
 }
 
-/** Whom the user wants to write to, and below some words about that. */
+/** The avatar and name of the user to chat with, and an explanation below. */
 export const TipContent = ({ profile, showType, startsAt, space = 18, children }: TipContentProps) => {
   const { rpx } = useResponsiveContext();
   return (

@@ -39,5 +39,5 @@ export const ChatMessageContextProvider = ({ children }: PropsWithChildren) => {
   return <ChatMessageContext value={room}>{children}</ChatMessageContext>;
 };
 
-/** Only what stands in a room may ask. */
+/** Only for components inside a chat room: there is no provider elsewhere. */
 export const useChatMessageContext = () => use(ChatMessageContext) as RoomMessages;

@@ -20,7 +20,7 @@ interface RoomStatus {
   isLoading: boolean;
   isLoadingMore?: boolean;
   hasMore: boolean;
-  /** Of the newest page. */
+  /** Set if the newest page could not be loaded. */
   error?: unknown;
   olderPageError?: unknown;
 }
@@ -34,18 +34,18 @@ interface RoomSources extends ChatRoomAddress {
 
 const isLocal = (message: ChatMessage) => message.sendStatus !== undefined;
 
-/** One room's messages, merged by client id from the cache, the server's pages, the gateway and the own sends. */
+/** One room's messages, merged by client id from the cache, the server, the gateway and this device's own sends. */
 export const createRoomMessages = (sources: RoomSources) => {
   const { roomId, currentUserId, storage, events$, pendingMessages$, fetchMessages } = sources;
   const messages$ = new BehaviorSubject<ChatMessage[]>([]);
   const status$ = new BehaviorSubject<RoomStatus>({ isLoading: false, hasMore: false });
-  /** Something new from the other one. */
+  /** Emits when a new message from the other user arrives. */
   const newMsgReceived$ = new Subject<void>();
-  /** Something new from this device. */
+  /** Emits when a new message is sent from this device. */
   const newMsgSent$ = new Subject<void>();
   const setStatus = (changes: Partial<RoomStatus>) => status$.next({ ...status$.value, ...changes });
   const belongsHere = (message: ChatMessage) => shouldAcceptMessage(message, sources);
-  /** What was sent or received here, and may be missing from a page that is on its way. */
+  /** Messages sent or received lately, which may be missing from a page that is still loading. */
   const recent = new Map<string, ChatMessage>();
   let hasReadCache = false;
   let reloadCount = 0;
@@ -65,7 +65,7 @@ export const createRoomMessages = (sources: RoomSources) => {
     const list = upsertMessage(messages$.value, message);
     if (list !== messages$.value) messages$.next(list);
   };
-  /** The gateway's copy may come before the request has ended badly: then the message has arrived all the same. */
+  /** Does nothing if the gateway has delivered the message already: it was sent, although the request failed. */
   const putFailure = (message: ChatMessage) => {
     const held = findMessage(messages$.value, message);
     if (!held || isLocal(held)) put(message);
@@ -102,9 +102,9 @@ export const createRoomMessages = (sources: RoomSources) => {
     hasReadCache = true;
   };
 
-  /** Brings the newest page into the list. Only the latest call counts. */
+  /** Loads the newest page into the list. If it is called again meanwhile, the earlier response is ignored. */
   const reload = async () => {
-    // The first page is fetched as soon as that has happened.
+    // `open` calls this again as soon as the cache has been read.
     if (!hasReadCache) return;
     const call = ++reloadCount;
     setStatus({ isLoading: true, error: undefined });
@@ -112,7 +112,7 @@ export const createRoomMessages = (sources: RoomSources) => {
     try {
       const page = await fetchMessages({ limit: PAGE_SIZE });
       if (call !== reloadCount) return;
-      // The server had these before it was asked: they are in the page, or older than it.
+      // The server had these before the request, so they are in the page, or older than it.
       for (const { clientId } of known) recent.delete(clientId);
       publishPage(withNewestPage(messages$.value, page));
       setStatus({ isLoading: false, olderPageError: undefined, hasMore: page.length === PAGE_SIZE });
@@ -129,7 +129,7 @@ export const createRoomMessages = (sources: RoomSources) => {
     setStatus({ isLoadingMore: true, olderPageError: undefined });
     try {
       const page = await fetchMessages({ limit: PAGE_SIZE, lastMessageId });
-      // After a reload the list may end elsewhere, and this page would leave a gap.
+      // If a reload has moved the end of the list meanwhile, this page would leave a gap.
       if (oldestId() !== lastMessageId) return setStatus({ isLoadingMore: false });
       publishPage([...without(messages$.value, page), ...page]);
       setStatus({ isLoadingMore: false, hasMore: page.length === PAGE_SIZE });
@@ -145,7 +145,7 @@ export const createRoomMessages = (sources: RoomSources) => {
 
   /** Loads the room and keeps it current, until the returned function is called. */
   const open = () => {
-    // While the room was out of sight, nobody told it what became of these.
+    // While the room was closed it missed all events, so these may be outdated.
     recent.clear();
     const following = new Subscription(save);
     following.add(events$.subscribe(applyEvent));

@@ -3,14 +3,14 @@ import type { ChatRoomAddress } from '@/flows/community/chat/room/ChatContext';
 
 // A room's list is newest first, and is never changed in place.
 
-/** A message that is older than all others goes to the newest end, where it is seen. */
+/** A message that is older than all others is inserted at the newest end, where the user sees it. */
 export const getMessageInsertionPos = (list: ChatMessage[], { clientId, time }: ChatMessage) =>
   Math.max(
     0,
     list.findIndex((other) => other.clientId === clientId || other.time < time),
   );
 
-/** What the market tells may come from anybody, so it names its room. */
+/** System messages can have any sender, so they are matched by their room id. */
 export const shouldAcceptMessage = (message: ChatMessage, room: ChatRoomAddress) => {
   if (message.type === ChatMessageType.SystemMessage) return message.roomId === room.roomId;
   const pair = [message.from.userId, message.to.userId];
@@ -25,7 +25,7 @@ const isInSameState = (one: ChatMessage, other: ChatMessage) =>
   one.sendStatus === other.sendStatus &&
   one.lastSendErrorMsg === other.lastSendErrorMsg;
 
-/** A message that is there already keeps its place. Answers the same list when nothing changes. */
+/** Replaces a message in its place, or inserts a new one. Returns the same list if nothing changes. */
 export const upsertMessage = (list: ChatMessage[], message: ChatMessage) => {
   const held = findMessage(list, message);
   if (held)
@@ -37,7 +37,7 @@ export const upsertMessage = (list: ChatMessage[], message: ChatMessage) => {
 export const without = (list: ChatMessage[], messages: ChatMessage[]) =>
   list.filter((message) => !findMessage(messages, message));
 
-/** The page, and what the list holds of older ones. Where the two don't meet, the older ones have to be loaded again. */
+/** Puts the newest page before the list's older messages. If the two don't overlap, the older ones are dropped. */
 export const withNewestPage = (list: ChatMessage[], page: ChatMessage[]) => {
   const oldest = page.at(-1);
   const place = oldest ? list.findIndex(({ clientId }) => clientId === oldest.clientId) : -1;

@@ -23,7 +23,7 @@ const sending = (time: number) => ({
 });
 const announcement = (roomId: string) =>
   ({ ...said(6, 'market', 'ann'), type: ChatMessageType.SystemMessage, roomId }) as ChatMessage;
-/** The newest first. */
+/** `count` consecutive messages, newest first. */
 const run = (newest: number, count: number) =>
   Array.from({ length: count }, (_, place) => said(newest - place));
 

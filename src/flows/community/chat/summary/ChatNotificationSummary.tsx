@@ -15,13 +15,13 @@ import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 
 const debug = makeChatDebug('global');
 
-/** A shorter stay in a show, or away from one, counts for nothing. */
+/** Entering or leaving a show only counts after this time, in milliseconds. */
 const SETTLING_TIME = 5000;
 const SHOWN_FOR = 10_000;
 
 const urlCodeOf = (show: CurrentShow | undefined) => (show ? showInfo(show).urlCode : '');
 
-/** When the user has left a live show, one snackbar sums up the messages that came meanwhile. */
+/** After the user has left a live show, shows one snackbar that sums up the messages received during the show. */
 const WiredChatNotificationSummary = () => {
   const userId = useCurrentUserId();
   const navigation = useRootNavigation();

@@ -15,7 +15,7 @@ interface AvailableShowCellProps {
   onPress: (show: CurrentShow) => void;
 }
 
-/** A seller who is on air, or when the next show begins. */
+/** The avatar of a seller, marked as live or with the start time of the next show. */
 export const AvailableShowCell = memo(({ show, selected, onPress }: AvailableShowCellProps) => {
   const { avatarSize } = useAvailableShowsMetrics();
   const userInterfaceStyle = useUserInterfaceStyle();
@@ -41,6 +41,6 @@ export const AvailableShowCell = memo(({ show, selected, onPress }: AvailableSho
 
 const styles = css.create({
   cell: { alignSelf: 'flex-start', transitionProperty: 'transform', transitionDuration: 200 },
-  // Live sellers have the ring of the selected one anyway.
+  // Enlarged, because a ring alone doesn't show the selection: live sellers always have one.
   selected: { transform: [{ scale: 1.12 }] },
 });

@@ -12,7 +12,7 @@ import { AvailableShowsPlaceholder } from './AvailableShowsPlaceholder';
 import { getAvailableShowPageSize } from './availableShowPageSize';
 import { fetchAvailableShows } from './fetchAvailableShows';
 
-/** Who is on air or comes next, one round picture each. */
+/** A row of avatars: the sellers with a live or upcoming show. */
 export class AvailableShowsContentProvider extends DiscoveryContentProviderBase {
   readonly availableShows$: Observable<CurrentShow[]>;
 

@@ -86,7 +86,7 @@ interface AvailableShowsDiscoveryContentProps extends AvailableShowsFilter {
   availableShows$: Observable<CurrentShow[]>;
 }
 
-/** The strip of sellers; on wide layouts the picked one plays above it. */
+/** The row of sellers. On wide layouts the selected one's show plays above it. */
 export const AvailableShowsDiscoveryContent = ({
   availableShows$,
   ...shown

@@ -3,7 +3,7 @@ import type { ContentLoaderProps } from '@/flows/discovery/rows/DiscoveryContent
 import { DesktopPreviewLoader } from '@/flows/discovery/rows/preview/DesktopPreviewLoader';
 import { AvailableShowsContentLoader } from './AvailableShowsContentLoader';
 
-/** The preview's room and the strip below it. */
+/** Placeholders for the preview on wide layouts, and for the row of sellers below it. */
 export const AvailableShowsPlaceholder = (props: ContentLoaderProps) => (
   <>
     {!useIsMobileLayout() && <DesktopPreviewLoader {...props} />}

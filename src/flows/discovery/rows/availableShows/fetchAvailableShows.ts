@@ -16,7 +16,7 @@ export type AvailableShowsFilter = Pick<
   'eventId' | 'categoryRowId' | 'blockedUserIdSet'
 >;
 
-/** Page 1 is the first. An event names all of its shows at once. */
+/** `pageNo` starts at 1. All shows of an event are on its first page. */
 export const fetchAvailableShows = async (
   { searchService, discoveryService }: ServiceFactory,
   { eventId, categoryRowId, blockedUserIdSet }: AvailableShowsFilter,

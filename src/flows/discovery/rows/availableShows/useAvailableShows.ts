@@ -7,7 +7,7 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { useAvailableShowPageSize } from './availableShowPageSize';
 import { type AvailableShowsFilter, fetchAvailableShows } from './fetchAvailableShows';
 
-/** The first page that the row began with, and all that has come since. */
+/** The row's shows: the given first page, and the pages loaded since. */
 export const useAvailableShows = (firstPage: CurrentShow[], shown: AvailableShowsFilter) => {
   const services = useServiceFactory();
   const pageSize = usePageSize(useAvailableShowPageSize());

@@ -7,7 +7,6 @@ export const useAvailableShowsMetrics = () => {
   const margin = rpx(10);
   const itemWidth = avatarSize + margin;
   const itemHeight = avatarSize + rpx(10);
-  // The list lays itself out anew for another object.
   const itemSize = useMemo(() => ({ width: itemWidth, height: itemHeight }), [itemWidth, itemHeight]);
   const numberOfContentLoaders = Math.round(dimens.width / itemWidth) + 1;
   return {

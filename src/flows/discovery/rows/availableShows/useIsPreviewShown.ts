@@ -5,9 +5,9 @@ import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 
 const firstPage$ = new BehaviorSubject(0);
 
-/** The pager keeps the home beside a category's page: there its preview has nothing to show. */
+/** False while the pager shows a category: "Home" stays mounted beside it, but must not play its preview. */
 export const useIsPreviewShown = () => {
-  // An event's page has rows without the discovery tab around them.
+  // Null on an event's page, which isn't part of the discovery tab.
   const discovery = use(DiscoveryContext);
   const [index] = useBehaviorSubject(discovery?.currentIndex$ ?? firstPage$);
   return index === 0 || !!discovery?.categoryUrlCode;

@@ -9,17 +9,17 @@ import { debug } from './debug';
 
 interface OpenWithRowOptions {
   loadMore: () => void;
-  /** The viewer has swiped to this show. */
+  /** Called when the viewer has swiped to another show. */
   onSwitch: (show: CurrentShow | undefined) => void;
 }
 
-/** Opens the show room on one show of the row. While it is open it gets every show that the row gets. */
+/** Opens a show so that the viewer can swipe through the row, including shows that the row loads meanwhile. */
 export const useOpenWithRow = (shows: CurrentShow[], { loadMore, onSwitch }: OpenWithRowOptions) => {
   const openShow = useCommonAPI().useOpenShow();
   const isOpen = useRef(false);
   const latest = useAutoUpdatingRef(shows);
   const sequence = shows.map((show) => showInfo(show).identifier).join();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other versions of the same shows are no news
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new versions of the same shows don't matter
   useEffect(() => {
     if (!isOpen.current) return;
     debug('available shows changed & showcase still open, update shows in showcase row');

@@ -11,7 +11,6 @@ import type { ServiceFactory } from '@/services/registry/serviceFactory';
 import { DiscoveryFeaturedEventsContentLoader } from './DiscoveryFeaturedEventsContentLoader';
 import { FeaturedEventsDiscoveryContent } from './FeaturedEventsDiscoveryContent';
 
-/** The events that the market puts forward. */
 export class FeaturedEventsContentProvider extends DiscoveryContentProviderBase {
   readonly featuredEvents$: Observable<FeaturedEvent[]>;
 

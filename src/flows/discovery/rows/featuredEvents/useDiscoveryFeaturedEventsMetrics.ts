@@ -5,7 +5,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 const ASPECT_RATIO = 71 / 42;
 const WIDEST_IN_LIST = 650;
 
-/** A row of event cards fills a phone with one card; the whole list stands in one column everywhere. */
+/** Sizes of the event cards, in a row or, with `fullListMode`, in the one-column list of all events. */
 export const useDiscoveryFeaturedEventsMetrics = ({ fullListMode = false } = {}) => {
   const { rpx, dimens, isMobile } = useResponsiveContext();
   const margin = rpx(10);
@@ -22,7 +22,6 @@ export const useDiscoveryFeaturedEventsMetrics = ({ fullListMode = false } = {})
   const cardWidth = isMobile ? fullWidth : wideWidth;
   const cardHeight = cardWidth / ASPECT_RATIO;
   const itemWidth = isMobile || fullListMode ? dimens.width : cardWidth + margin;
-  // The lists lay themselves out anew for another object.
   const itemSize = useMemo(() => ({ width: itemWidth, height: cardHeight }), [itemWidth, cardHeight]);
   return { margin, cardWidth, cardHeight, itemWidth, itemSize, borderRadius: rpx(12) };
 };

@@ -4,6 +4,6 @@ import type { ShowRef } from '@/domain/show/ShowRef';
 export interface FeaturedProduct {
   listing: Listing;
   storeId?: string;
-  /** Where it is sold; only the products of an event have one. */
+  /** The show that sells it; only set for an event's products. */
   associatedShow?: Extract<ShowRef, { type: 'liveShow' | 'upcomingShow' }>;
 }

@@ -11,10 +11,10 @@ import { FeaturedProductsDiscoveryContent } from './FeaturedProductsDiscoveryCon
 
 let providersMade = 0;
 
-/** Products of the market, or of an event's shows. The row loads them by itself, and so is always there. */
+/** Featured products, or those of an event's shows. The row loads them itself, so it is always available. */
 export class FeaturedProductsContentProvider extends DiscoveryContentProviderBase {
   override readonly hasContent$ = new ReplaySubject<boolean>(1);
-  /** A new provider begins a new row: the one before may hold the products of a seller who is blocked by now. */
+  /** The row's key. A new provider remounts it: the old row may show products of a seller blocked meanwhile. */
   private readonly serial = providersMade++;
   private readonly onLoaded = (hasProducts: boolean) => this.hasContent$.next(hasProducts);
 

@@ -9,7 +9,7 @@ interface ListingBadgeProps {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** A few words that can be read on any picture. */
+/** A short text on a dark, blurred background, readable on any picture. */
 export const ListingBadge = ({ text, style, textStyle }: ListingBadgeProps) => {
   const { primaryLightColor } = useTheme().colors;
   return (

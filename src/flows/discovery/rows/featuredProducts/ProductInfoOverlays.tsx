@@ -31,7 +31,7 @@ const Price = ({ listing }: { listing: Listing }) => {
   );
 };
 
-/** What lies on a featured product's picture. */
+/** The badges on a featured product's picture: live show, stock and price. */
 export const ProductInfoOverlays = memo(
   ({ listing, isLiveShow }: { listing: Listing; isLiveShow: boolean }) => {
     const { rpx } = useResponsiveContext();

@@ -10,7 +10,7 @@ import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNi
 import { useUserProfile } from '@/services/session/useUserProfile';
 import { useDiscoveryFeaturedProductsMetrics } from './useDiscoveryFeaturedProductsMetrics';
 
-/** Who sells a featured product. */
+/** The seller of a featured product, with a link to their profile. */
 export const WiredProductSellerInfo = memo(({ sellerId }: { sellerId: string }) => {
   const { rpx } = useResponsiveContext();
   const { sellerHeight } = useDiscoveryFeaturedProductsMetrics();

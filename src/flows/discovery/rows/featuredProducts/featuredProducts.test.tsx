@@ -40,7 +40,7 @@ test('pages come out of one answer, and stay through a refresh, also through one
     await wait(150);
     expect(result.current.products).toHaveLength(pages * page);
   }
-  // The first one and the refresh: pages ask for nothing.
+  // The first load and the refresh: further pages need no request.
   expect(mockAnswer).toHaveBeenCalledTimes(2);
 
   mockAnswer.mockRejectedValueOnce(new Error('no network'));

@@ -9,7 +9,7 @@ export type FeaturedProductsFilter = Pick<
   'eventId' | 'categoryRowId' | 'blockedUserIdSet'
 >;
 
-/** All of them at once: those in the shows of an event, or else the market's own choice. */
+/** Fetches the whole list at once: the products of an event's shows, or else the marketplace's own selection. */
 export const fetchFeaturedProducts = async (
   { discoveryService }: ServiceFactory,
   { eventId, categoryRowId, blockedUserIdSet }: FeaturedProductsFilter,

@@ -13,13 +13,13 @@ import { type FeaturedProductsFilter, fetchFeaturedProducts } from './fetchFeatu
 
 const kFeaturedProductLimit = 10;
 const WIDE_LIMIT = 15;
-/** Long enough for the loading tile to be seen, in ms. */
+/** Delay before the next page appears, in ms, so that the loading tile is seen. */
 const PAGE_DELAY = 150;
 
 const { error: report } = makeDebug('discovery', true);
 const none: FeaturedProduct[] = [];
 
-/** One request brings the whole list, which is then handed out page by page. */
+/** Loads the whole list with one request, and returns more of it with each `loadMore`. */
 export const useFeaturedProducts = (
   shown: FeaturedProductsFilter,
   onLoaded: (hasProducts: boolean) => void,

@@ -5,7 +5,7 @@ import { Shadow2Style } from '@/components/look/Shadow2Style';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
 
-/** What a ring adds to a picture's size. Dots without one keep that room too, so that all are equally wide. */
+/** How much a ring adds to an avatar. Dots without a ring reserve it too, so that all small dots are equally wide. */
 export const RING = 2;
 
 interface AvatarDotProps {

@@ -10,12 +10,12 @@ import { useKeepActiveItemInWindowCenter } from './useKeepActiveItemInWindowCent
 
 interface AvatarPaginationProps {
   shows: CurrentShow[];
-  /** The place of the card in front. */
+  /** Index of the current card. */
   current: number;
   onPressAvatar: (index: number) => void;
 }
 
-/** One picture for each card; that of the card in front is large, and stands in the middle. */
+/** One avatar for each card; the current card's avatar is large and centred. */
 export const AvatarPagination = ({ shows, current, onPressAvatar }: AvatarPaginationProps) => {
   const { rpx } = useResponsiveContext();
   const isMobileLayout = useIsMobileLayout();

@@ -15,7 +15,7 @@ interface FeaturedShowCardProps {
   onPress: (show: CurrentShow) => void;
   onWatchAndShop: (show: CurrentShow) => void;
   style?: StyleProp<ViewStyle>;
-  /** Lies over the picture, so that a rim moves nothing. */
+  /** Style of a layer over the picture, so that a border doesn't shift the content. */
   cardStyle?: StyleProp<ViewStyle>;
 }
 

@@ -16,7 +16,7 @@ import { eventCoverShow } from '@/services/shows/eventCoverShow';
 import { FeaturedShowsContentLoader } from './FeaturedShowsContentLoader';
 import { FeaturedShowsDiscoveryContent } from './FeaturedShowsDiscoveryContent';
 
-/** The large cards that an event's page begins with. */
+/** The row of large show cards at the top of an event's page. */
 export class FeaturedShowsContentProvider extends DiscoveryContentProviderBase {
   readonly shows$: Observable<CurrentShow[]>;
 
@@ -48,7 +48,7 @@ export class FeaturedShowsContentProvider extends DiscoveryContentProviderBase {
     return this.refreshed(fetch);
   }
 
-  /** An event that has no calendar shows all of its shows here. */
+  /** Events without the row "Live Events Calendar" show all of their shows here. */
   private getEventFeaturedShows$(eventId: string) {
     if (!isVivadaGivenEvent(eventId)) return this.getFeaturedShows$();
     return combineLatest([this.getLiveShows$(eventId), this.getDiscoveryRowShows$(eventId)], joinShows);

@@ -22,7 +22,7 @@ import { FeaturedShowsContentLoader } from './FeaturedShowsContentLoader';
 import { SelectableShow } from './SelectableShow';
 import { useFeaturedShowsMetrics } from './useFeaturedShowsMetrics';
 
-/** Large cards over a strip of their sellers; on wide layouts the picked one plays above. */
+/** Large show cards, with a row of their sellers below. On wide layouts the selected show plays above them. */
 export const FeaturedShowsDiscoveryContent = ({ shows$ }: { shows$: Observable<CurrentShow[]> }) => {
   const { rpx } = useResponsiveContext();
   const isMobileLayout = useIsMobileLayout();

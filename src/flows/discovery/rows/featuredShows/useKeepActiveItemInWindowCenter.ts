@@ -3,18 +3,18 @@ import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-
 
 interface Widths {
   inactiveItemWidth: number;
-  /** With this much room before it, the first item stands in the middle. */
+  /** The strip's padding at both ends, which centres the first and the last item. */
   paddingXSideWidth: number;
 }
 
-/** Scrolls a strip by the width of the items before the active one. */
+/** Centres the active item, by scrolling past the items before it. */
 export const useKeepActiveItemInWindowCenter = (
   activeIndex: number,
   { inactiveItemWidth, paddingXSideWidth }: Widths,
 ) => {
   const listRef = useRef<ScrollView>(null);
   const offset = useRef(0);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another window has another middle
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the centre moves when the window is resized
   useEffect(() => {
     const x = activeIndex * inactiveItemWidth;
     if (Math.abs(offset.current - x) >= 1) listRef.current?.scrollTo({ x });

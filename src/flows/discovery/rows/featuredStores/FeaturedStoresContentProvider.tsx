@@ -11,7 +11,7 @@ import { apiServerOurPicksForYouToStoreFront } from '@/services/converters/apiSe
 import type { ServiceFactory } from '@/services/registry/serviceFactory';
 import { FeaturedStoresDiscoveryContent } from './FeaturedStoresDiscoveryContent';
 
-/** The stores that the market picks for the viewer. */
+/** The row of stores that the marketplace recommends to the viewer. */
 export class FeaturedStoresContentProvider extends DiscoveryContentProviderBase {
   readonly featuredStores$: Observable<Store[]>;
 

@@ -7,14 +7,14 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { sellerPublicActiveLiveShow$ } from '@/services/shows/sellerPublicActiveLiveShow$';
 
-/** The list may be minutes old: whether the seller is still on air is asked at the press. */
+/** The list may be minutes old, so a press first checks whether the seller is still live. */
 const runningShow = async ({ id, liveStream }: Store) => {
   const { initialized, aborted, finished } = liveStream?.primary.status ?? {};
   if (!initialized || aborted || finished) return undefined;
   return firstValueFrom(sellerPublicActiveLiveShow$(id)).catch(onErrorIgnore);
 };
 
-/** Opens the store's running show, or else its seller's profile. */
+/** Opens the store's live show, or else its seller's profile. */
 export const useOpenFeaturedStore = () => {
   const openShow = useCommonAPI().useOpenShow();
   const openUserProfile = useOpenUserProfile();

@@ -8,7 +8,7 @@ const kMaxScale = 1.5;
 const small = { transform: [{ scale: 1 }], opacity: 0.5 };
 const large = { transform: [{ scale: kMaxScale }], opacity: 1 };
 
-/** Each dot swells a quarter of the round after the one before it. */
+/** Each dot starts to grow a quarter of the cycle after the one before it. */
 const waves = [0, 25, 50].map((start) =>
   css.keyframes({ [`${start}%`]: small, [`${start + 25}%`]: large, [`${start + 50}%`]: small }),
 );
@@ -19,7 +19,7 @@ export const ActivityIndicatorEllipsis = memo(({ style }: { style?: StyleProp<Vi
   return (
     <View role="progressbar" aria-label="Loading" style={[styles.dots, style]}>
       {waves.map((animationName, place) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
+        // biome-ignore lint/suspicious/noArrayIndexKey: the dots never change their order
         <Animated.View key={place} style={[motion.dot, dot, { animationName }]} />
       ))}
     </View>

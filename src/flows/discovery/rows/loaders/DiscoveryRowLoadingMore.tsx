@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ActivityIndicatorEllipsis } from './ActivityIndicatorEllipsis';
 
-/** The tile after the last item while more are on their way; its owner gives it the size of an item. */
+/** The loading tile after the last item. The caller sets its size, to that of an item. */
 export const DiscoveryRowLoadingMore = memo(({ style }: { style?: StyleProp<ViewStyle> }) => (
   <View style={[styles.tile, style]}>
     <ActivityIndicatorEllipsis />

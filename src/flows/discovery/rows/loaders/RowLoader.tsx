@@ -11,7 +11,7 @@ interface RowLoaderProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The placeholder of a row, which can be scrolled as the row can. */
+/** The placeholder of a row; scrollable, like the row itself. */
 export const RowLoader = ({ containerWidth, containerPadding, style, ...drawing }: RowLoaderProps) => {
   const { bgColor, fgColor } = useDiscoveryContentLoader();
   return (

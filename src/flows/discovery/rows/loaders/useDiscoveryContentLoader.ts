@@ -2,10 +2,10 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { useContentLoaderColors } from '@/components/lists/useContentLoaderColors';
 import { safeMarkDevFlag } from '@/services/debugFlags/safeMarkDevFlag';
 
-/** Shows every row's placeholder and never its content. */
+/** For development: if true, all rows show only their placeholders. */
 const simulateLoadingState = safeMarkDevFlag(false);
 
-/** What the placeholders of all rows have in common. */
+/** Sizes and colours that the placeholders of all rows share. */
 export const useDiscoveryContentLoader = () => {
   const { rpx } = useResponsiveContext();
   const colors = useContentLoaderColors();

@@ -11,7 +11,7 @@ import { ShowsDiscoveryContent } from '@/flows/discovery/rows/showLists/ShowsDis
 import type { ServiceFactory } from '@/services/registry/serviceFactory';
 import { myWatchlist$ } from './myWatchlist$';
 
-/** What the user means to watch. It follows the list itself and needs no refresh. */
+/** The row with the user's watchlist. It listens to the list, so it needs no refresh. */
 export class MyWatchListContentProvider extends DiscoveryContentProviderBase {
   readonly shows$: Observable<CurrentShow[]>;
 

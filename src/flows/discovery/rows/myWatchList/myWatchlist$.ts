@@ -8,12 +8,12 @@ import { currentUserId$ } from '@/services/session/currentUserId$';
 export interface WatchListOptions {
   /** How long after its start a show stays on the list. */
   expireThresholdInHours?: number;
-  /** Keeps only what belongs to this event. */
+  /** If set, only the shows of this event are included. */
   eventId?: string;
 }
 interface WatchListEntry {
   createdAt?: unknown;
-  /** As it was when the user added it. */
+  /** A copy of the show, as it was when the user added it. */
   upcomingShow: UpcomingShow;
 }
 
@@ -38,7 +38,7 @@ export const myWatchListQuery = (
     .orderBy('upcomingShow.startsAt', 'asc')
     .limit(50);
 
-/** What the signed-in user means to watch: first what is on air, then what comes next. */
+/** The signed-in user's watchlist: live shows first, then the upcoming ones. */
 export const myWatchlist$ = ({
   expireThresholdInHours,
   eventId,

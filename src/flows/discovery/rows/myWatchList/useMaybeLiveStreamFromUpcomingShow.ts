@@ -13,7 +13,7 @@ const liveShow$ = (liveStreamId: string) =>
     }),
   );
 
-/** The live show that an announced one has become, as soon as it is known. */
+/** The live show that an upcoming one has turned into; null if it hasn't, or until that is known. */
 export const useMaybeLiveStreamFromUpcomingShow = (show: CurrentShow) => {
   const liveStreamId = show.type === 'upcomingShow' ? show.upcomingShow.liveStreamId : undefined;
   return useObservable(

@@ -11,11 +11,11 @@ import type { ServiceFactory } from '@/services/registry/serviceFactory';
 import { fetchNewSellers } from './fetchNewSellers';
 import { NewToKestrixV2DiscoveryContent } from './NewToKestrixV2DiscoveryContent';
 
-/** The sellers who have come last. */
+/** The row of the newest sellers. */
 export class NewToKestrixContentProviderV2 extends DiscoveryContentProviderBase {
-  /** The first page: it decides whether there is a row at all. */
+  /** The first page; if it is empty the row is hidden. */
   readonly shows$: Observable<CurrentShow[]>;
-  /** Names the second page, once the first is there. */
+  /** Cursor of the second page; set once the first one has loaded. */
   cursor?: string;
 
   constructor(

@@ -17,7 +17,7 @@ import { useNewSellers } from './useNewSellers';
 const coverAlone = { alternativeBadge: <View />, customization: { showTitle: false } };
 
 interface RowProps extends NewSellersFilter {
-  /** Of the page after the first. */
+  /** Cursor of the second page. */
   cursor?: string;
 }
 
@@ -52,7 +52,7 @@ const Row = ({ firstPage, cursor, ...shown }: RowProps & { firstPage: CurrentSho
   );
 };
 
-/** The covers of the youngest stores. */
+/** A row with the covers of the newest stores. */
 export const NewToKestrixV2DiscoveryContent = ({
   shows$,
   ...row

@@ -10,7 +10,7 @@ export type NewSellersFilter = Pick<DiscoveryContentProviderOptions, 'categoryRo
 const toShow = ({ profile, ...store }: NewStore) =>
   profile && discoveryNewToKestrixSellerToCurrentShow({ ...store, profile });
 
-/** Without a cursor, the first page. */
+/** Fetches the page at `cursor`, or the first page without one. */
 export const fetchNewSellers = async (
   { discoveryService }: ServiceFactory,
   { categoryRowId, blockedUserIdSet }: NewSellersFilter,

@@ -5,7 +5,7 @@ import { useAsyncPaginationWithCursor } from '@/services/paging/useAsyncPaginati
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { fetchNewSellers, type NewSellersFilter } from './fetchNewSellers';
 
-/** The first page that the row began with, and all that has come since. */
+/** The row's sellers: the given first page, and the pages loaded since. */
 export const useNewSellers = (
   firstPage: CurrentShow[],
   cursor: string | undefined,

@@ -27,7 +27,7 @@ export interface DesktopPreviewProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Plays the picked show above its row, with sound, comments and all. */
+/** Plays the row's selected show above it, in a complete show room with sound and comments. */
 export const DesktopPreview = ({
   show,
   onLeftPressed,

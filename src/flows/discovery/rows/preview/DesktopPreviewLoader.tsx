@@ -6,7 +6,7 @@ import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { loadEmbeddedShowRoom } from './loadEmbeddedShowRoom';
 import { usePreviewHeight } from './usePreviewHeight';
 
-/** Keeps the room of the preview, so that the rows below stay in their places, while its code comes. */
+/** Reserves the preview's space, so that the rows below don't move, and starts to load its code. */
 export const DesktopPreviewLoader = ({ containerWidth: width }: { containerWidth: number }) => {
   const { rpx } = useResponsiveContext();
   const { bgColor, fgColor } = useDiscoveryContentLoader();

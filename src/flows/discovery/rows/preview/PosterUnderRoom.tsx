@@ -8,7 +8,7 @@ import { ShowInPassing } from '@/flows/showcase/page/ShowInPassing';
 
 const identifierOf = (show: CurrentShow) => showInfo(show).identifier;
 
-/** The show's picture until its room is there. The picture of the show before fades away over both, so that none begins in the dark. */
+/** The show's picture, until its room has loaded. The previous one fades out on top, to avoid a black flash. */
 export const PosterUnderRoom = ({ show, children }: PropsWithChildren<{ show: CurrentShow }>) => {
   const [{ latest, before }, setShown] = useState<{ latest: CurrentShow; before?: CurrentShow }>({
     latest: show,

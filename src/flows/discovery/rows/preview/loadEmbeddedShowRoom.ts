@@ -1,4 +1,4 @@
-/** Phones never need it: there the row opens the show room itself. */
+/** Loaded on demand: the phone layout doesn't need it, because its rows open the full-screen show room. */
 export const loadEmbeddedShowRoom = async () => ({
   default: (await import('@/flows/showcase/room/EmbeddedShowRoom')).EmbeddedShowRoom,
 });

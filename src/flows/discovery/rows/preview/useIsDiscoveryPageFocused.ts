@@ -4,7 +4,7 @@ import { useRootRoutes } from '@/components/navigation/useRootRoutes';
 const discoveryPages = ['discovery', 'discoveryEvent'];
 const pagesAround = ['home', 'discoveryEvent'];
 
-/** The discovery tab or an event's page is in front, perhaps with a sheet or a dialog over it. */
+/** Whether the discovery tab or an event's page is in front. Sheets and dialogs over it don't matter. */
 export const useIsDiscoveryPageFocused = () => {
   const isCurrent = useNavigationState(({ routes, index }) =>
     discoveryPages.includes(routes[index]?.name ?? ''),

@@ -4,10 +4,10 @@ import { makeId } from '@/domain/basics/makeId';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { useStableRef } from '@/services/observables/useStableRef';
 
-/** Every preview of the app, in the order in which they came. */
+/** The ids of all mounted previews, in the order of mounting. */
 const previewIds$ = new BehaviorSubject<string[]>([]);
 
-/** One preview plays at a time: that of the page opened last. */
+/** Whether the caller's preview was mounted last: only that one plays. */
 export const useIsLatestPreview = () => {
   const id = useStableRef(makeId);
   const [ids] = useBehaviorSubject(previewIds$);

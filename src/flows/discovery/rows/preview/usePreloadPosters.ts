@@ -6,14 +6,14 @@ import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 
-/** Has the pictures at hand before anybody asks for their shows. */
+/** Preloads the pictures of shows that the viewer may select next. */
 export const usePreloadPosters = (shows: (CurrentShow | undefined)[]) => {
   const pictures = shows
     .filter(isNotNull)
     .map((show) => showInfo(show).background)
     .filter(isNotNull);
   const key = pictures.join();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the same pictures in another list are no news
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new array with the same pictures doesn't matter
   useEffect(() => {
     Image.prefetch(pictures.map(cachedResizedImage)).catch(onErrorIgnore);
   }, [key]);

@@ -2,7 +2,7 @@ import { useAppLayoutContext } from '@/components/layout/useAppLayoutContext';
 import { useDiscoveryMetrics } from '@/flows/discovery/useDiscoveryMetrics';
 import { isWeb } from '@/services/environment';
 
-/** As high as the window allows, with the row below still on view. */
+/** The preview's height, which always leaves space for the row below. */
 export const usePreviewHeight = () => {
   const { rpx, mainContentHeight } = useAppLayoutContext();
   const { navBarHeight } = useDiscoveryMetrics();

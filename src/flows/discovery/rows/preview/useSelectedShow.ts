@@ -4,7 +4,7 @@ import { showInfo } from '@/domain/show/showInfo';
 
 const identifierOf = (show: CurrentShow | undefined) => show && showInfo(show).identifier;
 
-/** The show that the row has picked out: the first one, until the viewer chooses, and once the chosen one is gone. */
+/** The row's selected show: the viewer's choice, or the first one if there is no choice or it has disappeared. */
 export const useSelectedShow = (shows: CurrentShow[]) => {
   const [identifier, setIdentifier] = useState<string>();
   const place = shows.findIndex((show) => identifierOf(show) === identifier);
@@ -16,7 +16,7 @@ export const useSelectedShow = (shows: CurrentShow[]) => {
     selected,
     neighbours: shows.length > 1 ? [shows[at(-1)], shows[at(1)]] : [],
     select: (show: CurrentShow | undefined) => setIdentifier(identifierOf(show)),
-    /** Goes round in the row; gives the new place, or nothing where there is no other show. */
+    /** Selects the next or previous show, wrapping around. Returns its index, or undefined if there is no other. */
     step: (distance: 1 | -1) => {
       if (shows.length < 2) return undefined;
       const next = at(distance);

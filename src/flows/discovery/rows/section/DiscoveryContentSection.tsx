@@ -32,21 +32,21 @@ type Size = { width: number; height: number };
 interface DiscoveryContentSectionProps<Item> {
   ref?: Ref<DiscoveryContentSectionHandle>;
   title?: ReactNode;
-  /** Makes the title lead to the whole list. */
+  /** Opens the whole list. If set, the title can be pressed. */
   onHeaderPress?: () => void;
   /** Undefined until they are loaded. */
   items: Item[] | undefined;
-  /** Of each item's cell; a number makes squares. */
+  /** Size of each item's cell; a single number for square cells. */
   itemSize: number | Size;
-  /** Whether what was drawn for one item can stay for the other. */
+  /** Whether a cell needs no re-render when its item changes from `before` to `after`. */
   itemsEqual?: (before: Item, after: Item) => boolean;
   renderItem: (item: Item, index: number) => ReactNode;
-  /** Draws the cells on view again when it changes. */
+  /** Re-renders the cells when it changes. */
   extraData?: unknown;
   onLoadMore?: () => void;
   renderFooter?: () => ReactElement | null;
   ContentLoader?: ComponentType<ContentLoaderProps>;
-  /** Null leaves an empty row out, title and all. */
+  /** Shown if there are no items. Null hides the whole row, with its title. */
   emptyMessage?: ReactNode;
   showPagingIndicators?: boolean;
   onFocusedIndexChange?: (index: number) => void;
@@ -74,7 +74,7 @@ const Cell = memo(
 );
 
 const BUTTON_SIZE = 60;
-/** Browsers cut a scrolling row off at its edges: this much is left for what glows. */
+/** Browsers clip a scrolling row at its edges, so this much space is added for glows around the items. */
 const GLOW_ROOM = isWeb ? 12 : 0;
 
 /** A row of a discovery page: items of one size side by side, under a title. */
@@ -125,7 +125,7 @@ export const DiscoveryContentSection = <Item,>({
           ref={list}
           horizontal
           data={items}
-          // Cells are places: a refreshed list draws only what differs.
+          // Keyed by position, so that a refreshed list only re-renders the cells that differ.
           keyExtractor={(_, index) => String(index)}
           getItemLayout={(_, index) => ({ index, length: size.width, offset: index * size.width })}
           renderItem={({ item, index }) => (

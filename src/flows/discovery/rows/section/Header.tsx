@@ -7,7 +7,7 @@ import { Typography } from '@/components/look/Typography';
 
 interface HeaderProps {
   title: ReactNode;
-  /** Opens the list of everything that the row shows in part. */
+  /** Opens the whole list, of which the row shows only a part. */
   onPress?: () => void;
 }
 

@@ -12,7 +12,7 @@ interface HorizontalScrollButtonsProps {
 }
 const sides = ['left', 'right'] as const;
 
-/** Move a row whose pointer can't swipe; each stands where there is more to see. */
+/** Buttons to scroll a row with the mouse. Each is only shown if there is more on its side. */
 export const HorizontalScrollButtons = memo(({ canScroll, size, onPress }: HorizontalScrollButtonsProps) =>
   sides.map(
     (side) =>

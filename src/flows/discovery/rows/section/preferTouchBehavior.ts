@@ -1,3 +1,3 @@
-/** The device is used by touch: nothing may depend on a pointer that hovers. */
+/** True unless the main pointing device is a mouse, so that nothing may depend on hovering. */
 export const preferTouchBehavior = () =>
   !(typeof matchMedia === 'function' && matchMedia('(hover: hover) and (pointer: fine)').matches);

@@ -6,10 +6,10 @@ import { isWeb } from '@/services/environment';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
-/** Browsers tell the sizes in whole points. */
+/** Tolerance at both ends, because browsers round the sizes. */
 const END_DISTANCE = 1;
 
-/** Which item stands in front; half-way it is still the earlier one. */
+/** Index of the item to which the row is scrolled; half-way between two it is still the earlier one. */
 export const calcFocusedIndex = (offset: number, itemWidth: number) =>
   Math.max(0, Math.ceil(offset / itemWidth - 0.5));
 
@@ -19,7 +19,7 @@ interface ContentPagingOptions {
   onLoadMore?: () => void;
 }
 
-/** Where a row stands, told without drawing it again. */
+/** Tracks a row's scroll position without re-rendering the row on every scroll event. */
 export const useContentPaging = ({
   itemWidth = 1,
   onFocusedIndexChange,
@@ -28,7 +28,7 @@ export const useContentPaging = ({
   const [pageIndex, setPageIndex] = useState(0);
   const measures = useRef({ containerWidth: 0, contentWidth: 0, offset: 0 });
   const focusedIndex = useRef<number>(undefined);
-  /** The content's width when its end was last reached. A loading tile that comes and goes brings no new end. */
+  /** The content's width at the last `onLoadMore`: a loading tile that comes and goes must not trigger another. */
   const reachedEnd = useRef<number>(undefined);
   const [canScroll, setCanScroll] = useState({ left: false, right: false });
 
@@ -62,12 +62,12 @@ export const useContentPaging = ({
       focusedIndex.current = index;
       onFocusedIndexChange?.(index);
     }
-    if (isWeb) settle(); // browsers do not tell when a scroll has come to rest
+    if (isWeb) settle(); // `onMomentumScrollEnd` never fires on the web
     checkEnds(true);
   });
   return {
     pageIndex,
-    /** Whether there is more on that side. */
+    /** Whether there is more content beyond the left and the right edge. */
     canScroll,
     measures,
     onLayout,

@@ -4,7 +4,7 @@ import type { DiscoveryContentProviderOptions } from '@/flows/discovery/rows/Dis
 import type { ServiceFactory } from '@/services/registry/serviceFactory';
 import { ShowListContentProvider } from './ShowListContentProvider';
 
-/** What is on and what comes next. */
+/** The row of live and upcoming shows. */
 export class AllShowsContentProvider extends ShowListContentProvider {
   constructor(
     serviceFactory: ServiceFactory,

@@ -6,7 +6,7 @@ import { ShowListContentProvider } from './ShowListContentProvider';
 
 const isLive = (show: CurrentShow | undefined) => show?.type === 'liveShow';
 
-/** What is on air, in an event or in a category. */
+/** The row of live shows, of an event or of a category. */
 export class LiveShowsContentProvider extends ShowListContentProvider {
   constructor(
     serviceFactory: ServiceFactory,

@@ -11,7 +11,6 @@ export const useDiscoveryShowsMetrics = ({ showText = true, numberOfLines = 1 } 
   const textHeight = textLineHeight * numberOfLines;
   const itemWidth = imageWidth + margin;
   const itemHeight = imageHeight + (showText ? textMarginTop + textHeight : 0);
-  // The lists lay themselves out anew for another object.
   const itemSize = useMemo(() => ({ width: itemWidth, height: itemHeight }), [itemWidth, itemHeight]);
   const numberOfContentLoaders = Math.round(dimens.width / itemWidth) + 1;
   return {

@@ -9,7 +9,7 @@ import type { ServiceFactory } from '@/services/registry/serviceFactory';
 import { DiscoveryTopVideosContentLoader } from './DiscoveryTopVideosContentLoader';
 import { TopClipsDiscoveryContent } from './TopClipsDiscoveryContent';
 
-/** Sellers' newest clips. */
+/** The row of sellers' newest clips. */
 export class TopClipsContentProvider extends DiscoveryContentProviderBase {
   constructor(
     serviceFactory: ServiceFactory,

@@ -15,7 +15,7 @@ export const TopClipsDiscoveryContent = ({ focused$ }: { focused$?: Observable<b
   const { data, data$, loadMore, isInitializing, isLoadingMore, error } = clips;
   const metrics = useDiscoveryTopVideosMetrics(20);
   const { imageWidth: width, imageHeight: height, borderRadius } = metrics;
-  // The player and the row go on along the same list.
+  // The player and the row share one list, so what one of them loads appears in both.
   const provideClips: RelatedVideosProvider = ({ id }) => ({
     items: data,
     index: data.findIndex((clip) => clip.id === id),
@@ -35,7 +35,7 @@ export const TopClipsDiscoveryContent = ({ focused$ }: { focused$?: Observable<b
       profileProps={{ nameTextStyle: { fontSize: rpx(11), lineHeight: rpx(18) } }}
       onProvideRelatedVideos={provideClips}
       emptyMessage={failure}
-      // The footer of a failure moves the end of the row, which would ask again without end.
+      // After a failure the footer moves the end of the row, which would trigger this again and again.
       onLoadMore={error ? undefined : loadMore}
       renderFooter={() =>
         failure ??

@@ -11,7 +11,7 @@ import { safeConvertTopReviewItemToVideoMessageInfo } from '@/services/videos/sa
 import { DiscoveryTopVideosContentLoader } from './DiscoveryTopVideosContentLoader';
 import { TopReviewsDiscoveryContent } from './TopReviewsDiscoveryContent';
 
-/** What buyers say in front of their open parcels. */
+/** The row of buyers' video reviews. */
 export class TopReviewsContentProvider extends DiscoveryContentProviderBase {
   readonly topReviews$: Observable<AnyVideo[]>;
 

@@ -16,12 +16,12 @@ interface TopVideosRowProps
   /** Undefined until they are loaded. */
   videos: AnyVideo[] | undefined;
   metrics: ReturnType<typeof useDiscoveryTopVideosMetrics>;
-  /** Covers move while the page is in front. */
+  /** Whether the page has the focus: only then the covers play. */
   focused$?: Observable<boolean>;
   onProvideRelatedVideos: RelatedVideosProvider;
   onLoadMore?: () => void;
   renderFooter?: () => ReactElement | null;
-  /** In place of the words that there is nothing. */
+  /** Shown instead of the default text if there are no videos. */
   emptyMessage?: ReactElement;
 }
 

@@ -1,6 +1,6 @@
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 
-/** The row's upright cards, with room for so much text below each. */
+/** Dimensions of a row of portrait cards, with space for text of the given height below each. */
 export const useDiscoveryTopVideosMetrics = (textHeight: number) => {
   const { rpx, dimens } = useResponsiveContext();
   const imageWidth = rpx(158);

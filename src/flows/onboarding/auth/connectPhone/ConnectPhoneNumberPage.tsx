@@ -5,7 +5,10 @@ import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { type PhoneConnection, PhoneNumberStep } from './PhoneNumberStep';
 import { SMSStep } from './SMSStep';
 
-/** Gives a phone number to an account of another provider, by way of the phone's own account. */
+/**
+ * Connects a phone number to an account of another provider: signs in with the phone, then merges the earlier account
+ * into the phone's account.
+ */
 const ConnectPhoneNumber = ({ onComplete }: StepParams) => {
   const [connection, setConnection] = useState<PhoneConnection>();
   usePageViewTracking((events) => events.oldVersionConnectPhoneNumberPageViewed());

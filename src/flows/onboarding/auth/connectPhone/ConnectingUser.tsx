@@ -13,7 +13,7 @@ interface ConnectingUserProps {
   children: ReactNode;
 }
 
-/** Whose account gets the number, over and under what is asked. */
+/** Shows whose account gets the phone number, with a title above and a label below the input. */
 export const ConnectingUser = ({ title, label, children }: ConnectingUserProps) => {
   const { rpx } = useResponsiveContext();
   const profile = useCurrentUserProfile();

@@ -22,7 +22,7 @@ export const SMSStep = ({ inProgress, onComplete }: SMSStepProps) => {
   useEffect(() => void connectPhoneInProgress.begin(), []);
 
   const { loading, onPromise: confirm } = useOnPromise(async (typed: string) => {
-    // The code counts once: after a merge that failed there is only the merge to repeat.
+    // A code works only once: if the merge failed, retry only the merge.
     if (isSwitched) await merge();
     else await inProgress.confirmation.confirm(typed);
   });

@@ -2,7 +2,7 @@ import AppStorage from '@/services/storage/AppStorage';
 
 const KEY = 'live.kestrix.connectPhoneNumber.inProgress';
 
-/** Set while somebody changes from the first account to that of the phone: halfway, neither is whole. */
+/** Stored while a user moves from the first account to the phone's: until the merge is done, neither is complete. */
 export const connectPhoneInProgress = {
   begin: () => AppStorage.storeData(KEY, 'true'),
   end: () => AppStorage.removeData(KEY),

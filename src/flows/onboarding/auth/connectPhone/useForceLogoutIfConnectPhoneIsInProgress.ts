@@ -3,7 +3,7 @@ import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useLogout } from '@/services/session/useLogout';
 import { connectPhoneInProgress } from './connectPhoneInProgress';
 
-/** Whoever left the app between two accounts signs in again. */
+/** Signs out a user who left the app halfway through connecting a phone number. */
 export const useForceLogoutIfConnectPhoneIsInProgress = () => {
   const logout = useLogout();
   useEffect(() => {

@@ -7,7 +7,7 @@ import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { connectPhoneInProgress } from './connectPhoneInProgress';
 import type { PhoneConnection } from './PhoneNumberStep';
 
-/** Takes the earlier account over into that of the phone, as soon as somebody is signed in there. */
+/** Merges the earlier account into the phone's account, as soon as the user is signed in to the latter. */
 export const useMergeAccounts = (
   { previousUid, previousToken, displayName, email }: PhoneConnection,
   onComplete?: () => void,
@@ -25,7 +25,7 @@ export const useMergeAccounts = (
     });
     await connectPhoneInProgress.end();
     if (!user.displayName && displayName) await user.updateProfile({ displayName });
-    // Another account may have the address.
+    // Fails if another account has this e-mail address.
     if (!user.email && email) await user.updateEmail(email).catch(onErrorIgnore);
     onComplete?.();
   });

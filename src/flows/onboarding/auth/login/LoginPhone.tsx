@@ -36,7 +36,7 @@ import { usePhoneLogin } from './usePhoneLogin';
 
 const SAMPLE_NUMBER = config.isProd ? '' : '2223334445';
 
-/** Leaves the card, and opens the seller application once it is gone. */
+/** Returns a function that closes the sign-in card, and then opens the seller application. */
 const useBecomeASeller = () => {
   const { goBack } = useAuthNavigation();
   const rootStack = useRootNavigation();

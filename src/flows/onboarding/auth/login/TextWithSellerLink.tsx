@@ -6,11 +6,11 @@ const LINK = 'Become a Seller';
 
 interface TextWithSellerLinkProps {
   text: string;
-  /** Without it the words are as plain as the others. */
+  /** Without it, "Become a Seller" is plain text. */
   onLinkPress?: () => void;
 }
 
-/** Whoever would rather sell finds the way there wherever the text says so. */
+/** Turns each "Become a Seller" in the text into a link. */
 export const TextWithSellerLink = ({ text, onLinkPress }: TextWithSellerLinkProps) => {
   const { rpx } = useResponsiveContext();
   const [before, ...others] = onLinkPress ? text.split(LINK) : [text];

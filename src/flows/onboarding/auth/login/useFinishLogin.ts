@@ -7,10 +7,16 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { useKeepsOnlyPrimaryOnboardingFlowsDebugFlag } from '@/services/debugFlags/namedDebugFlags';
 import { currentUserId } from '@/services/session/currentUserId';
 
-/** What is recorded of a sign-in is still being written when the user is known. */
+/**
+ * Delay before the questions, in ms. Which ones are asked depends on whether the user is new, and `onLoginEnd` records
+ * that only after the sign-in.
+ */
 const TIME_TO_RECORD = 1000;
 
-/** After a sign-in: closes the card, or first asks for what the account lacks. */
+/**
+ * Returns a function to call after a sign-in. Unless `skipOnboarding` is set, it asks for details that the account
+ * lacks. Then it closes the card.
+ */
 export const useFinishLogin = ({
   skipOnboarding,
   onFinish,

@@ -6,7 +6,7 @@ import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { useIsCurrentUserAnonymous } from '@/services/session/useIsCurrentUserAnonymous';
 
-/** Once, as soon as somebody is signed in who is no guest: asks for a phone number where one is due, and finishes. */
+/** Once a user other than a guest is signed in, asks for a phone number if one is needed, then calls `finish`. */
 export const useLeadOnAfterLogin = (finish: () => Promise<void>, isSigningIn: boolean) => {
   const navigation = useAuthNavigation();
   const userId = useCurrentUserId();
@@ -18,7 +18,7 @@ export const useLeadOnAfterLogin = (finish: () => Promise<void>, isSigningIn: bo
       navigation.push('connectPhoneNumber', { onComplete: () => void finish().catch(onErrorAlert) });
     else await finish();
   });
-  // Whoever comes back from the page for the phone number may sign in anew.
+  // After coming back from the phone number page, the user may sign in with another account: handle that sign-in too.
   useEffect(
     () =>
       navigation.addListener('focus', () => {

@@ -18,7 +18,7 @@ export const Tip = (props: TypographyProps) => {
   );
 };
 
-/** One line of a list of explanations. */
+/** A bullet point in a list of explanations. */
 export const TipItem = ({ children }: { children: string }) => {
   const { rpx } = useResponsiveContext();
   const dot = {

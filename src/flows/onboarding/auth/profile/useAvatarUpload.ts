@@ -6,7 +6,7 @@ import { currentUserId } from '@/services/session/currentUserId';
 import { usePickAndUploadAsset } from '@/services/uploads/usePickAndUploadAsset';
 import { useTakeANewImage } from '@/services/uploads/useTakeANewImage';
 
-/** The two ways to a picture of oneself; it is in the profile as soon as it is uploaded. */
+/** Lets the user choose or take a profile picture, and saves it to the profile once it is uploaded. */
 export const useAvatarUpload = () => {
   const linkId = useCurrentShareLinkId();
   const library = usePickAndUploadAsset('photo');

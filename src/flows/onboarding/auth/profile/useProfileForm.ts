@@ -11,7 +11,7 @@ import { currentUserPrivateProfile$ } from '@/services/session/currentUserPrivat
 import { currentUserProfile$ } from '@/services/session/currentUserProfile$';
 import { getCurrentUser } from '@/services/session/getCurrentUser';
 
-/** Who somebody is, begun with what the market and the provider of the account know already. */
+/** Form for the user's names and e-mail, filled in from the profile and the sign-in provider's account. */
 export const useProfileForm = (userId: string) => {
   const form = useForm<Record<'username' | 'firstName' | 'lastName' | 'email', string>>(
     {

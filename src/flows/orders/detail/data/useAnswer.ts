@@ -15,7 +15,7 @@ import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { useStableRef } from '@/services/observables/useStableRef';
 
-/** With neither, it is still on its way. */
+/** Empty while the value is loading. */
 export interface Answer<Value> {
   value?: Value;
   failure?: unknown;
@@ -24,8 +24,8 @@ export interface Answer<Value> {
 const PENDING = {};
 
 /**
- * The latest value of a stream whose failure the caller shows in place. Without a stream nothing is asked.
- * Other `news` ask again: the last answer stands meanwhile, and stays when no new one comes.
+ * The latest value of the stream that `ask` returns, or its error, for the caller to show in place. Stays empty if
+ * `ask` returns undefined. A change of `news` calls `ask` again; the last value stays until a new one comes.
  */
 export const useAnswer = <Value>(
   ask: () => Observable<Value> | undefined,
@@ -33,7 +33,7 @@ export const useAnswer = <Value>(
   news?: unknown,
 ) => {
   const news$ = useStableRef(() => new BehaviorSubject(news));
-  // Before the first question below, which would be asked twice.
+  // Must run before the subscription below: when `news` and a dependency change together, `ask` is then called once.
   useLayoutEffect(() => news$.next(news), [news$, news]);
   const latestAsk = usePersistFn(ask);
   return useLocalObservable(

@@ -7,7 +7,7 @@ import { useAnswer } from './useAnswer';
 /** Why a page has no order to show. */
 export type OrderObstacle = 'missing' | 'failed';
 
-/** Somebody else's order is none, as far as this user can know. */
+/** An order that this user isn't allowed to read counts as missing. */
 const order$ = (orderId: string) =>
   docDataWithIdOrNull(orderDoc(orderId)).pipe(
     catchError((failure) =>
@@ -15,7 +15,7 @@ const order$ = (orderId: string) =>
     ),
   );
 
-/** An order's document as it changes, once there is an id. `attempt` counts the calls of `retry`. */
+/** Follows an order's document, as soon as there is an id. `attempt` counts the calls of `retry`. */
 export const useLiveOrder = (orderId: string | undefined) => {
   const [attempt, setAttempt] = useState(0);
   const { value, failure } = useAnswer(() => (orderId ? order$(orderId) : undefined), [orderId, attempt]);

@@ -13,11 +13,11 @@ interface OrderDetailsOptions {
   mode?: OrderMode;
 }
 
-/** An order as it changes. Each change asks again for its parcel and the sums, for its seller also for the refunds. */
+/** A live order. Each change refetches the parcel's other orders and the amounts, for the seller also the refunds. */
 export const useSynthesizedOrderDetails = ({ uid, orderId, mode: askedMode }: OrderDetailsOptions) => {
   const { orderService } = useServiceFactory();
   const { order, obstacle: withoutOrder, attempt, retry } = useLiveOrder(orderId);
-  // An address can ask for the seller's view of anybody's order.
+  // A URL can ask for the seller's view of an order that isn't the user's.
   const mode: OrderMode = askedMode !== 'buyer' && order && order.sellerId === uid ? 'seller' : 'buyer';
   const foundId = order?.id;
   const { value: orderDetail, failure } = useAnswer(

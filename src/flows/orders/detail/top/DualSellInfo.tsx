@@ -67,7 +67,7 @@ const DualSellInfo = ({ liveStream }: { liveStream: LiveStream }) => {
   );
 };
 
-/** Of something bought from a guest in another seller's show: which show, and whose. */
+/** For an item that was bought from a guest in another seller's show: links to the show and its host. */
 export const WiredDualSellInfo = ({ liveStreamId }: { liveStreamId: string }) => {
   const { value } = useAnswer(() => docDataWithIdMaybe(liveStreamDoc(liveStreamId)), [liveStreamId]);
   return value && <DualSellInfo liveStream={value} />;

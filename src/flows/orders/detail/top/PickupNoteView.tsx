@@ -3,7 +3,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 
-/** What the seller wants the buyer to know before they come by. */
+/** The seller's note for a buyer who picks up the order. */
 export const PickupNoteView = ({ note }: { note: string }) => {
   const { rpx } = useResponsiveContext();
   return (

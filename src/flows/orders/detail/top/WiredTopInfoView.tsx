@@ -50,7 +50,7 @@ const AddressInfoView = ({ address }: { address: AddressItem | undefined }) => (
   </View>
 );
 
-/** With whom the order is, where it goes, and what can be done about it now. */
+/** The top row of an order: the other party, the address, and what the user can do next. */
 export const WiredTopInfoView = ({ mode, order }: { mode: OrderMode; order: Order }) => {
   const { rpx } = useResponsiveContext();
   const navigation = useOrderNavigation();

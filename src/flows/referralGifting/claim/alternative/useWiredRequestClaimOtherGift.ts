@@ -25,7 +25,7 @@ export const useWiredRequestClaimOtherGift = () => {
     if (!receiverId) throw new DisplayableError('Please sign in first');
     const variantId = other.alternativeReferralGiftListingVariantId;
     const choice = `${other.alternativeReferralGiftId}/${variantId}`;
-    // A claim whose answer was lost may have gone through, and a claimed gift can't be exchanged any more.
+    // After a lost response the gift may already be claimed, and a claimed gift can't be exchanged any more.
     if (exchangedFor.current !== choice)
       await userService.userApiControllerModifyReceivedGiftListing({
         receiverId,

@@ -52,7 +52,7 @@ const CheckPaymentAndRequestClaimGiftPageContent = ({
   );
 };
 
-/** Claims the gift at once for whoever has a card on file, and asks everybody else for one first. */
+/** Claims the gift at once if the user has a saved card. Otherwise, asks for a card first. */
 export const CheckPaymentAndRequestClaimGiftPage = (delivery: Delivery) => {
   const { receivedReferralGift: gift, shippingAddress } = delivery;
   const navigation = useClaimGiftFlowNavigation();
@@ -82,14 +82,14 @@ export const CheckPaymentAndRequestClaimGiftPage = (delivery: Delivery) => {
     onErrorAlert(failure);
     navBack();
   };
-  /** The form shows every other failure, and stays. */
+  /** A `DisplayableError` is alerted and leads back. All others are thrown: the form shows them and stays open. */
   const claimWithNewCard = () =>
     claim().catch((failure) => {
       if (!(failure instanceof DisplayableError)) throw failure;
       stepBack(failure);
     });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the card is looked for once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: looks for a saved card only once
   useEffect(() => {
     let isShown = true;
     const check = async () => {

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 import { Typography } from '@/components/look/Typography';
 
-/** Says above a form what it is for. */
+/** The text above a form that says what the form is for. */
 export const FormText = ({ children }: PropsWithChildren) => (
   <Typography.Text semiBold align="center" size={12} lineHeight={18} color="#4A4A4A">
     {children}

@@ -7,5 +7,5 @@ const hasPayment = async () => {
   return !!uid && (await firstValueFrom(savedCreditCards$(uid))).length > 0;
 };
 
-/** Asks whether the signed-in user has a card on file. */
+/** Returns a function that resolves to whether the signed-in user has a card on file. */
 export const useWiredCheckAccountHasPayment = () => hasPayment;

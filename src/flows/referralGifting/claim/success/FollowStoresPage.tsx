@@ -55,7 +55,7 @@ const SellerCell = ({
   return store?.name ? <StoreFollowCell store={store} selected={selected} onPress={onPress} /> : null;
 };
 
-/** The newcomer picks, among the stores that the friend follows, those to follow too. */
+/** Lets the new user follow some of the stores that the inviting friend follows. */
 export const FollowStoresPage = ({ referrer }: ClaimGiftParamList['_followStores']) => {
   const navigation = useClaimGiftFlowNavigation();
   const quitFlow = useClaimGiftFlowQuit();

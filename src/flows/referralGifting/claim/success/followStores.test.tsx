@@ -20,7 +20,7 @@ test('a store that can not be followed holds up no other, and the newcomer hears
   );
   await waitFor(() => expect(hub.documents.has('profiles/ann/followings/ines')).toBe(true));
 
-  // Chosen again, it keeps the page open no longer.
+  // On a retry, a store that is followed already must not count as an error: that would keep the page open.
   const refusal = Response.json({ message: 'You follow this user.' }, { status: 400 });
   jest.spyOn(globalThis, 'fetch').mockResolvedValue(refusal);
   await act(() => result.current([{ id: 'ines' }]));

@@ -3,7 +3,7 @@ import type { Profile } from '@/domain/profile/Profile';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 
-/** Undefined until it is known. A failed question counts as no, so that the page behind it has a way on. */
+/** Undefined until it is known. A failed request counts as false, so that the user isn't stuck on the page. */
 export const useWiredIsUserFollowingAnySeller = ({ id }: Profile) => {
   const { referralServiceHelper } = useServiceFactory();
   return useLocalObservable(

@@ -3,7 +3,7 @@ import { useAnalyticFollowCallbacks } from '@/appComponents/follow/useAnalyticFo
 import type { Profile } from '@/domain/profile/Profile';
 import { usePersistFn } from '@/services/async/usePersistFn';
 
-/** Follows sellers side by side. One that fails holds up no other. */
+/** Follows all sellers in parallel. If one request fails, the others still go through. */
 export const useWiredRequestFollowStores = () => {
   const api = useCommonAPI();
   const follow = api.useFollowFn();

@@ -10,7 +10,7 @@ import { StatusRow } from './StatusRow';
 
 interface ChannelCellProps {
   channel: SetupChannel;
-  /** Cells enter one after the other. */
+  /** Position in the list: each cell appears a little after the one before. */
   index: number;
   onRemove: (channel: SetupChannel) => void;
 }

@@ -36,7 +36,7 @@ const Item = ({ platform, title, helpLink, checked }: RovantaChannelListItem) =>
   );
 };
 
-/** The checklist of the seller's prerequisites. */
+/** Checklist of what the seller must set up on Facebook and Instagram before connecting them. */
 export const Connections = ({ channels }: { channels: AvailableChannel[] }) => {
   const { rpx } = useResponsiveContext();
   const items = useRovantaChannelListItems(channels);

@@ -21,9 +21,9 @@ const Arrow = drawIcon({
 interface ExternalLinkProps {
   title: string;
   url?: string;
-  /** Leaves the app for the system's browser; otherwise the page opens over the app. */
+  /** Opens the page in the system's browser instead of over the app. */
   openUrlInExternalBrowser?: boolean;
-  /** For a link without an address. */
+  /** For a link without a `url`. */
   onPress?: () => void;
   arrow?: boolean;
   style?: StyleProp<ViewStyle>;

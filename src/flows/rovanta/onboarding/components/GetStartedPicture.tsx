@@ -4,7 +4,7 @@ import { Colors } from '@/components/look/Colors';
 const INK = '#1D1433';
 const FAINT = '#DDD3FB';
 
-/** A post, a comment under it, and the message with a link that answers. */
+/** A post, a comment on it, and the direct message with a link that replies to the comment. */
 export const GetStartedPicture = () => (
   <Svg width="100%" height="100%" viewBox="0 0 320 320" fill="none">
     <Circle cx={160} cy={160} r={136} fill="#C9B8FF" />

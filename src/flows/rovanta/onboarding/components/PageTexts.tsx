@@ -2,7 +2,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 
-/** A page's centred title, and the words beneath it. */
+/** A page's centred title, and a message below it. */
 export const PageTexts = ({ title, message }: { title?: string; message?: string }) => {
   const { rpx } = useResponsiveContext();
   return (

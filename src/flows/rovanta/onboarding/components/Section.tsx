@@ -9,7 +9,7 @@ interface SectionProps {
   icons: ComponentType[];
   title: string;
   body: string;
-  /** Its links. */
+  /** The section's links. */
   children: ReactNode;
 }
 

@@ -5,7 +5,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 export const kFineColor = '#17BC32';
 export const kMissingColor = '#E90D0D';
 
-/** A row in a green frame, or in a red one while something is missing. */
+/** A row with a green border, or a red one while something is missing. */
 export const StatusRow = ({ isFine, children }: { isFine: boolean; children: ReactNode }) => {
   const { rpx } = useResponsiveContext();
   const borderColor = isFine ? kFineColor : kMissingColor;

@@ -19,7 +19,9 @@ const account: AvailableChannel = {
   profilePictureUrl: 'a.png',
 };
 
-/** A partner with one connection for each platform in `reach`. Every call takes `delay` ms and is noted in `log`. */
+/**
+ * A fake service with one connection for each platform in `reach`. Every call takes `delay` ms and is noted in `log`.
+ */
 const partner = (reach: Partial<Record<Connection['platform'], AvailableChannel[] | Error>>, delay = 100) => {
   const log: string[] = [];
   const channels: Channel[] = [];

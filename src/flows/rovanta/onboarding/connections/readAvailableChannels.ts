@@ -5,7 +5,10 @@ import { rovantaDebug as debug } from '@/services/postLinks/rovantaDebug';
 
 const TRIES = 10;
 
-/** Asks all connections at once and keeps their order. One that fails every try counts as reaching nothing. */
+/**
+ * Reads the available channels of all connections in parallel. A connection that fails every attempt counts as having
+ * none.
+ */
 export const readAvailableChannels = async (service: RovantaAPI, connections: Connection[]) => {
   const read = ({ id, platform }: Connection) =>
     retry(() => service.connectionsIdAvailableChannelsGet({ id }), TRIES, 'fixed').catch(

@@ -16,7 +16,7 @@ const simulateNoPage = safeMarkDevFlag(false);
 const simulateNoAccount = safeMarkDevFlag(false);
 const simulateNoLink = safeMarkDevFlag(false);
 
-/** The checklist of what the seller has arranged with Meta, as far as the available channels tell. */
+/** The checklist of what a seller must set up with Meta. The available channels show what is done. */
 export const getRovantaChannelListItems = (
   channels: AvailableChannel[],
   urls: RovantaUrls,
@@ -25,7 +25,7 @@ export const getRovantaChannelListItems = (
   const has = (wanted: AvailableChannelTypeEnum) => channels.some(({ type }) => type === wanted);
   const hasPage = has(AvailableChannelTypeEnum.FbPage) && !simulateNoPage;
   const hasAccount = has(AvailableChannelTypeEnum.IgAccount) && !simulateNoAccount;
-  // A connection reaches only accounts that are linked to a page.
+  // Only accounts that are linked to a page are available.
   const isLinked = has(AvailableChannelTypeEnum.IgAccount) && !simulateNoLink;
   const items: RovantaChannelListItem[] = [
     {
@@ -57,7 +57,7 @@ export const getRovantaChannelListItems = (
   return items.map((item) => (item.checked ? { ...item, helpLink: undefined } : item));
 };
 
-/** The row about direct messages can't be checked from here, so it holds nobody back. */
+/** Doesn't include the row about direct messages, which can't be checked from here. */
 export const arePrerequisitesMet = (channels: AvailableChannel[]) =>
   getRovantaChannelListItems(channels, kDefaultRovantaUrls).every(({ checked }) => checked);
 

@@ -6,13 +6,12 @@ import { areConnectionsWorking } from '@/services/postLinks/areConnectionsWorkin
 import { useRovantaService } from '@/services/postLinks/useRovantaService';
 import { useRovantaConnectionStatus } from './useRovantaConnectionStatus';
 
-/** Milliseconds until expired connections are tried again. */
+/** How long to wait before checking expired connections again, in ms. */
 const RETRY = 3000;
 
 /**
- * Whether the seller's connections work; unset until that is known, null without any. The profile goes on saying
- * "success" after they have expired, so the service is asked until they work. `isActive` is what the caller of the
- * setup knows.
+ * Whether the seller's connections work: undefined until that is known, null without any. The profile still says
+ * "success" after they have expired, so this polls the service until they work. `isActive` is the initial value.
  */
 export const useConnectionCheck = (isActive?: boolean) => {
   const service = useRovantaService();

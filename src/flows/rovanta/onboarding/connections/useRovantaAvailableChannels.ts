@@ -6,11 +6,11 @@ import { readAvailableChannels } from './readAvailableChannels';
 
 interface AvailableChannels {
   loading: boolean;
-  /** None when the seller has no connection, or the connections could not be read. */
+  /** Undefined if the seller has no connection, or if the connections couldn't be read. */
   availableChannels?: AvailableChannel[];
 }
 
-/** The pages and accounts that the seller's connections reach. Asks only while `isConnected`. */
+/** The pages and accounts that are available through the seller's connections. Loads them only while `isConnected`. */
 export const useRovantaAvailableChannels = (isConnected: boolean) => {
   const service = useRovantaService();
   const [state, setState] = useState<AvailableChannels>({ loading: true });

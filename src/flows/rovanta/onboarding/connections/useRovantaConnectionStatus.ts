@@ -1,4 +1,4 @@
 import { useCurrentUserPrivateProfile } from '@/services/session/useCurrentUserPrivateProfile';
 
-/** The service sets it once the seller has connected the accounts in the dashboard. */
+/** The status that the service sets once the seller has connected the accounts in the web dashboard. */
 export const useRovantaConnectionStatus = () => useCurrentUserPrivateProfile()?.rovanta?.connectionStatus;

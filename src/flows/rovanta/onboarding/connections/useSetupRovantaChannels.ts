@@ -7,7 +7,9 @@ import { readAvailableChannels } from './readAvailableChannels';
 
 export type SetupChannel = Channel & Pick<AvailableChannel, 'profilePictureUrl'>;
 
-/** Makes a channel of each available one, one after the other. What a failed run has made, the next one finds. */
+/**
+ * Creates a channel for each available one, one after the other. A retry reuses those that a failed run has created.
+ */
 export const setupChannels = async (service: RovantaAPI, { instagramOnly = false } = {}) => {
   const connections = await service.connectionsGet();
   const wanted = connections.filter(({ platform }) => !instagramOnly || platform === Platform.Ig);

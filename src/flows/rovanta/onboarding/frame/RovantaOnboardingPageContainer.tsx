@@ -11,14 +11,14 @@ interface RovantaOnboardingPageContainerProps {
   step: RovantaOnboardingStep;
   nextButtonDisabled?: boolean;
   shouldShowBottomAction?: boolean;
-  /** Above the button. */
+  /** Shown above the button. */
   beforeContents?: ReactNode;
-  /** Below the button. */
+  /** Shown below the button. */
   afterContents?: ReactNode;
   children?: ReactNode;
 }
 
-/** A page of the setup, with the step's button over its lower edge. */
+/** A page of the setup, with the step's button at the bottom. */
 export const RovantaOnboardingPageContainer = ({
   step,
   nextButtonDisabled,

@@ -14,7 +14,7 @@ import { userPrivateProfileDoc } from '@/services/profiles/userPrivateProfileDoc
 import { requireUserId } from '@/services/session/requireUserId';
 import { useCurrentUserPrivateProfile } from '@/services/session/useCurrentUserPrivateProfile';
 
-/** The channels work without this mark: a seller whose write fails is only asked for the setup again. */
+/** A failure is only logged: the channels work without this mark, and the seller is just asked for the setup again. */
 const markSetupFinished = async () => {
   try {
     await userPrivateProfileDoc(requireUserId()).update({
@@ -28,7 +28,7 @@ const markSetupFinished = async () => {
   }
 };
 
-/** What the button at the bottom of a step reads and does. */
+/** Text, state and action of the button at the bottom of a step. */
 export const useRovantaOnboardingBottomAction = ({ step }: { step: RovantaOnboardingStep }) => {
   const { loading$, setupEmailSent$, isActive, hadExpired, sendSetupEmail, finish } =
     useRovantaOnboardingContext();
@@ -39,7 +39,7 @@ export const useRovantaOnboardingBottomAction = ({ step }: { step: RovantaOnboar
   const isWaitingForApp = useCurrentUserPrivateProfile()?.rovanta?.waitingForAppSetup;
   const isReady = isEmailSent || (isActive ?? isWaitingForApp);
 
-  /** A seller who has left the page meanwhile is not led on. */
+  /** Runs `task`, then `leadOn`, unless the seller has left the page meanwhile. */
   const work = async <Result>(task: () => Promise<Result>, leadOn: (result: Result) => void) => {
     loading$.next(true);
     try {

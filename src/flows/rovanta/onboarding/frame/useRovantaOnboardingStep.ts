@@ -4,7 +4,7 @@ import { useRovantaOnboardingContext } from '@/flows/rovanta/onboarding/RovantaO
 import type { RovantaOnboardingStep } from '@/flows/rovanta/onboarding/rovantaOnboardingSteps';
 import { useRovantaOnboardingNavigation } from '@/flows/rovanta/onboarding/useRovantaOnboardingNavigation';
 
-/** The page in front sets the flow's step, and it alone answers the header's back arrow. */
+/** While the caller's page is in front, sets the flow's step and handles the header's back arrow. */
 export const useRovantaOnboardingStep = (step: RovantaOnboardingStep) => {
   const { currentStep$, goBack$ } = useRovantaOnboardingContext();
   const navigation = useRovantaOnboardingNavigation();

@@ -8,7 +8,7 @@ import { RovantaOnboardingPageContainer } from '@/flows/rovanta/onboarding/frame
 
 const GetStarted = () => {
   const { rpx } = useResponsiveContext();
-  // The picture takes the room that the texts leave.
+  // The picture fills the space that the texts leave.
   const block = { flexGrow: 1, minHeight: rpx(160), maxHeight: rpx(390), margin: -rpx(20), marginBottom: 0 };
   return (
     <RovantaOnboardingPageContainer step="getStarted">

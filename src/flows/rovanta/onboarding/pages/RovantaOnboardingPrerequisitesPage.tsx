@@ -25,7 +25,7 @@ import { copyText } from '@/services/sharing/copyText';
 
 const copyLink = (link: string, answer: string) => copyText(link).then(() => showAlert(answer), onErrorAlert);
 
-/** A seller who is connected has nothing to do here, but may come back. */
+/** Skips this page as soon as the seller is connected, but not when the seller comes back to it. */
 const useMoveOnWhenConnected = () => {
   const { isActive } = useRovantaOnboardingContext();
   const navigation = useRovantaOnboardingNavigation();

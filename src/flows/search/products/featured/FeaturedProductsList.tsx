@@ -9,7 +9,7 @@ import { featuredStoreWithProductsKeyExtractor, useFeaturedProducts } from './us
 import { useFeaturedProductsLayout } from './useFeaturedProductsLayout';
 import { WiredStoreWithListingCard } from './WiredStoreWithListingCard';
 
-/** Stores to look around in while nothing is searched for. */
+/** Featured stores with some of their products, shown while there is no query. */
 export const FeaturedProductsList = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const { safeAreaInsets } = useAppLayoutContext();
   const { width: listWidth = 0 } = useParentLayout() ?? {};

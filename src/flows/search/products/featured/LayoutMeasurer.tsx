@@ -2,13 +2,13 @@ import { type ReactNode, useState } from 'react';
 import { type LayoutRectangle, type StyleProp, View, type ViewStyle } from 'react-native';
 
 interface LayoutMeasurerProps {
-  /** Until there is a layout. */
+  /** Shown until the layout is known. */
   fallback?: ReactNode;
   style?: StyleProp<ViewStyle>;
   children: (layout: LayoutRectangle) => ReactNode;
 }
 
-/** A cell whose content wants to know its size. */
+/** A view that passes its own layout to its content. */
 export const LayoutMeasurer = ({ fallback, style, children }: LayoutMeasurerProps) => {
   const [layout, setLayout] = useState<LayoutRectangle>();
   return (

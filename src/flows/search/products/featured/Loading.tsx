@@ -8,7 +8,7 @@ interface LoadingProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** As large as the card that will stand there. */
+/** A placeholder with the size of the card that is loading. */
 export const Loading = ({ width, style }: LoadingProps) => {
   const { rpx } = useResponsiveContext();
   const { cellHeight, cornerRadius } = useFeaturedProductsLayout(width);

@@ -30,7 +30,7 @@ const SeeMoreButton = () => {
 };
 
 interface SeeMoreItemProps {
-  /** Of the products before it. */
+  /** Size of the product tiles before it. */
   size: number;
   onPress: () => void;
 }

@@ -16,7 +16,7 @@ interface StoreShowLineProps {
   onPress: () => void;
 }
 
-/** What the seller has on air, or gives next. */
+/** A line with the seller's live or next show. */
 export const StoreShowLine = ({ show, imageSize, onPress }: StoreShowLineProps) => {
   const { rpx } = useResponsiveContext();
   const { background, title, activeLiveStreamId } = showInfo(show);

@@ -20,7 +20,7 @@ import { ViewStoreInfo } from './ViewStoreInfo';
 interface StoreWithListingCardProps {
   profile: Profile;
   store: Store;
-  /** On air, or the next one. */
+  /** The seller's live show, or the next one. */
   show?: CurrentShowOf<'liveShow' | 'upcomingShow'>;
   listings: RecommendedListing[];
   followScene: string;
@@ -30,7 +30,7 @@ interface StoreWithListingCardProps {
 
 const SEE_MORE = 'see-more';
 
-/** A store with its show and a few of its products. Every press leads into the show room. */
+/** A store with its show and some of its products, all of which open in the show room. */
 export const StoreWithListingCard = ({
   profile,
   store,

@@ -17,14 +17,14 @@ import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 interface ViewStoreInfoProps {
   profile?: Profile;
   store?: Store;
-  /** Names the place of the follow button for the analytics. */
+  /** Where the follow button is shown, for the analytics. */
   scene: string;
   avatarSize?: number;
   userInterfaceStyle?: 'light' | 'dark';
   style?: StyleProp<ViewStyle>;
 }
 
-/** Who keeps a store, to be followed and shared. */
+/** A store's seller, with buttons to follow and to share. */
 export const ViewStoreInfo = ({
   profile,
   store,

@@ -14,7 +14,7 @@ import { StoreWithListingCard } from './StoreWithListingCard';
 
 interface WiredStoreWithListingCardProps {
   sellerId: string;
-  /** Names the place of the follow button for the analytics. */
+  /** Where the follow button is shown, for the analytics. */
   followScene: string;
   width: number;
   style?: StyleProp<ViewStyle>;
@@ -22,7 +22,7 @@ interface WiredStoreWithListingCardProps {
 
 const key = (name: string, sellerId: string) => `WiredStoreWithListingCard-${name}-${sellerId}`;
 
-/** Everything is asked for at once: null is what has not come yet, undefined what there is not. */
+/** Loads everything in parallel. Null means "not loaded yet", undefined means "there is none". */
 const useStoreCard = (sellerId: string) => {
   const services = useServiceFactory();
   const profile = useObservable(userProfile$(sellerId), key('seller', sellerId), null);

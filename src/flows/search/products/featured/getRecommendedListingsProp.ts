@@ -7,7 +7,7 @@ import type { ListingFirestoreHelper, ListingQuery } from '@/services/listings/L
 
 export interface RecommendedListing {
   listing: Listing;
-  /** The show that sells it now. */
+  /** The live show that sells the listing; missing if only the store sells it. */
   liveShow?: CurrentShowOf<'liveShow'>;
 }
 interface Services {
@@ -23,7 +23,7 @@ const recommend = (query: ListingQuery, liveShow?: CurrentShowOf<'liveShow'>) =>
     ),
   );
 
-/** The newest products of the seller's show; those of the store while the show has none. */
+/** The newest products of the seller's live show; if there are none, those of the store. */
 export const getRecommendedListingsProp = (
   sellerId: string,
   liveStream: LiveStream | undefined,

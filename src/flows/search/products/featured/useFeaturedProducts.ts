@@ -5,7 +5,7 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 
 export interface FeaturedStoreWithProducts {
   sellerId: string;
-  /** For which show the store is featured. */
+  /** Type of the show for which the store is featured. */
   type: 'liveShow' | 'upcomingShow';
   showId: string;
 }
@@ -13,7 +13,7 @@ export interface FeaturedStoreWithProducts {
 export const featuredStoreWithProductsKeyExtractor = ({ sellerId, showId }: FeaturedStoreWithProducts) =>
   `${sellerId}:${showId}`;
 
-/** What is featured answers no question. */
+/** `useSearchResults` needs a query, but featured stores don't depend on one. */
 const noQuery$ = new BehaviorSubject('');
 
 export const useFeaturedProducts = () => {

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 
-/** The measures of the featured stores' cards in a list of that width. */
+/** Dimensions of the featured stores' cards, for a list of the given width. */
 export const useFeaturedProductsLayout = (width: number) => {
   const { rpx } = useResponsiveContext();
   const contentWidth = width - 20;

@@ -22,11 +22,11 @@ import { AuctionCountdown } from '@/flows/showcase/auction/countdown/AuctionCoun
 interface CurrentAuctionBannerProps {
   auction: LiveStreamAuction;
   currentBid: AuctionBid | undefined;
-  /** Stands for the bidder before the first bid. */
+  /** Shown in place of the bidder before the first bid. */
   host: Profile;
   timerSettings: AuctionTimerSettings | undefined;
   countdownTimeInSeconds: Readonly<SharedValue<number>>;
-  /** Of the panel, within the banner. */
+  /** Called with the layout of the panel, not of the whole banner. */
   onLayout?: ViewProps['onLayout'];
   onPress: () => void;
 }

@@ -10,7 +10,7 @@ import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNi
 import { useAuctionMoment } from '@/flows/showcase/auction/context/useAuctionMoment';
 import { useIsShowCaseNotVisible } from '@/flows/showcase/context/useIsShowCaseNotVisible';
 
-/** iPhones follow no live regions. */
+/** iOS has no live regions, so news must be announced explicitly. */
 const useSayOnIphones = (news: string | undefined) => {
   const isInView = useIsFocused();
   const last = useRef(news);
@@ -28,7 +28,7 @@ const News = ({ bidPrice, user }: Partial<AuctionBid>) => {
   useSayOnIphones(news);
   return (
     Platform.OS !== 'ios' && (
-      // On phones a text leaves out `aria-live`.
+      // React Native's texts ignore `aria-live`: Android needs `accessibilityLiveRegion`.
       <Typography.Text aria-live="polite" accessibilityLiveRegion="polite" style={styles.unseen}>
         {news}
       </Typography.Text>
@@ -37,18 +37,18 @@ const News = ({ bidPrice, user }: Partial<AuctionBid>) => {
 };
 
 /**
- * Screen readers read out each new top bid from here: within the banner, a button with a name, they hear no change, and
- * Androids none beneath a sheet.
+ * Makes screen readers announce each new top bid. They ignore changes within the banner, because it is a button with a
+ * label, and on Android also changes beneath a sheet.
  */
 export const SpokenBid = () => {
   const { auction, currentBid, expired } = useAuctionMoment();
   const isShown = shouldDisplayAuction(auction, currentBid, expired, useIsHost());
   const isBeside = useIsShowCaseNotVisible();
-  // Whoever comes in later hears only what is new.
+  // Nothing is announced on mount: a user who enters later hears only newer bids.
   return isShown && !isBeside && <News {...currentBid} />;
 };
 
 const styles = StyleSheet.create({
-  // Without opacity it would not be read out, either.
+  // With an opacity of 0 it wouldn't be read out either.
   unseen: { position: 'absolute', top: 0, width: 1, height: 1, overflow: 'hidden', color: 'transparent' },
 });

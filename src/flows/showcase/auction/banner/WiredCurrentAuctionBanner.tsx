@@ -15,7 +15,7 @@ import { useReportPlace } from './useReportPlace';
 
 export interface WiredCurrentAuctionBannerProps {
   style?: AnimatedStyle<ViewStyle>;
-  /** Where it stands in the window, before `style` moves it. */
+  /** Called with the panel's position in the window, not counting the shift by `style`. */
   onLayout?: (place: LayoutRectangle) => void;
 }
 
@@ -37,7 +37,7 @@ const Banner = ({ context, onLayout }: { context: AuctionContextProps; onLayout:
   // biome-ignore lint/correctness/useExhaustiveDependencies: the end of the time opens the page once
   useEffect(() => {
     if (!mustBeEnded || !isShown) return;
-    // A bid that was told late has moved the end out, and the host may have finished the auction by now.
+    // A late bid extends the auction, so the time can run out twice. By then the host may have finished it.
     const isDone = openedFor.current === auction?.id && auction?.status !== LiveStreamAuctionStatus.Ongoing;
     if (!isDone) manage({ opensByItself: true });
     openedFor.current = auction?.id;
@@ -61,7 +61,7 @@ const Banner = ({ context, onLayout }: { context: AuctionContextProps; onLayout:
   );
 };
 
-/** Over the talk of a live show, while there is an auction to speak of. */
+/** Shown above the comments of a live show while there is an auction to display. */
 export const WiredCurrentAuctionBanner = ({ style, onLayout }: WiredCurrentAuctionBannerProps) => {
   const context = useAuctionContext();
   const { anchor, onPanelLayout } = useReportPlace(onLayout);

@@ -6,7 +6,7 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 
 const showType = 'liveShow';
 
-/** Leads to the page of the running auction: for its host to manage it, for everybody else to bid. */
+/** Opens the page of the running auction. The host manages the auction there, everybody else bids. */
 export const useOpenAuction = () => {
   const { actions } = useShowCaseContext();
   const { auction, currentBid } = useAuctionMoment();

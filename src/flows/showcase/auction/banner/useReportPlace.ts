@@ -1,10 +1,10 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { type LayoutChangeEvent, type LayoutRectangle, useWindowDimensions, type View } from 'react-native';
 
-/** Tells where in the window the banner's panel rests. `anchor` must not move with it: a measure includes every shift. */
+/** Reports the panel's position at rest. `anchor` must not be animated with it: measuring includes transforms. */
 export const useReportPlace = (report: ((place: LayoutRectangle) => void) | undefined) => {
   const anchor = useRef<View>(null);
-  // No state: the panel's width changes with nearly every bid.
+  // Not a state: the panel's width changes with nearly every bid, which needs no render here.
   const lastPanel = useRef<LayoutRectangle>(undefined);
   const measure = useCallback(() => {
     const panel = lastPanel.current;
@@ -12,7 +12,7 @@ export const useReportPlace = (report: ((place: LayoutRectangle) => void) | unde
     anchor.current?.measureInWindow((x, y) => report({ ...panel, x: x + panel.x, y: y + panel.y }));
   }, [report]);
   const { height } = useWindowDimensions();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the banner goes with the window's lower edge
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the banner moves with the window's lower edge
   useEffect(measure, [measure, height]);
   const onPanelLayout = useCallback(
     ({ nativeEvent }: LayoutChangeEvent) => {

@@ -11,7 +11,7 @@ const DAY = 24 * 60 * 60 * 1000;
 const isEntry = (value: Partial<Entry> | null): value is Entry =>
   typeof value?.showId === 'string' && typeof value.timestamp === 'number';
 
-/** The shows in which somebody at this device has confirmed a first bid, for a day. */
+/** Remembers for a day in which shows a first bid was confirmed on this device. */
 export class BidHistoryManager {
   private entries: Entry[] = [];
   private loading: Promise<void> | undefined;

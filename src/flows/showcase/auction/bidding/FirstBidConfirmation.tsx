@@ -8,7 +8,7 @@ import { priceFormatter } from '@/domain/listing/priceFormatter';
 import { AuctionActionButton } from '@/flows/showcase/auction/button/AuctionActionButton';
 import { GavelDrawing } from './GavelDrawing';
 
-/** In a lower window the answers would not be in view beneath the drawing. */
+/** In lower windows the drawing would push the buttons out of view. */
 const LEAST_HEIGHT_FOR_DRAWING = 480;
 
 interface FirstBidConfirmationProps {
@@ -18,7 +18,7 @@ interface FirstBidConfirmationProps {
   onConfirm: () => void;
 }
 
-/** A bid binds: whoever bids for the first time in a show is asked once. */
+/** A bid is binding, so a user's first one in each show must be confirmed. */
 export const FirstBidConfirmation = ({
   price,
   productName = '',
@@ -52,7 +52,7 @@ export const FirstBidConfirmation = ({
             style={styles.answer}
           />
           <AuctionActionButton text="Yes, send my bid" onPress={onConfirm} style={styles.answer} />
-          {/* They come up where a price was pressed. */}
+          {/* The buttons appear where a price was just pressed. */}
           <SecondPressGuard />
         </View>
       </View>

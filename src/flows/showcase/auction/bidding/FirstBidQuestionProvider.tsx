@@ -15,8 +15,8 @@ const AskContext = createContext<(question: FirstBidQuestion) => void>(() => {})
 export const useAskBeforeFirstBid = () => use(AskContext);
 
 /**
- * The room asks, not the bid button: one that stands in the sheet is gone once the forms for card and
- * address have taken its place. A question ends with the auction that it was about.
+ * Asks to confirm a first bid. The room does this and not the bid button, because a button in the sheet is unmounted
+ * when the forms for card and address close the sheet. The question closes when the next auction begins.
  */
 export const FirstBidQuestionProvider = ({ children }: PropsWithChildren) => {
   const { auction } = useAuctionMoment();
@@ -24,12 +24,12 @@ export const FirstBidQuestionProvider = ({ children }: PropsWithChildren) => {
   const [question, setQuestion] = useState<FirstBidQuestion & { auctionId?: string }>();
   const ask = useCallback((asked: FirstBidQuestion) => setQuestion({ ...asked, auctionId }), [auctionId]);
   const dismiss = () => setQuestion(undefined);
-  // While the card goes, Enter can press its button again: that finds no question any more.
+  // While the dialog closes, Enter can press its button again. The question is gone by then, so nothing is bid twice.
   const confirm = usePersistFn(() => {
     dismiss();
     question?.onConfirm();
   });
-  // Read before an auction starts, and then at hand: until it is known, a press on the bid button does nothing.
+  // Loaded before an auction starts: until this data is known, a press on the bid button does nothing.
   const hasAuctions = useCurrentShow().type === 'liveShow';
   useEffect(() => {
     if (!hasAuctions) return;

@@ -1,7 +1,6 @@
 import Svg, { Defs, G, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
 import { useUniqueSvgElementId } from '@/components/layout/useUniqueSvgElementId';
 
-/** The hammer that falls for the last bid. */
 export const GavelDrawing = ({ size }: { size: number }) => {
   const [id, fill] = useUniqueSvgElementId();
   return (

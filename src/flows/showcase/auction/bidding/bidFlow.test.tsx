@@ -23,7 +23,7 @@ interface Form {
   onComplete(address: object): void;
 }
 const opened: [screen: string, form: Form][] = [];
-/** In front of the sheet. */
+/** The sheet's top screen. */
 let mockScreen: string | undefined;
 const mockActions = {
   current: {
@@ -121,13 +121,13 @@ test('a visitor signs in, puts a card and an address on file, answers one questi
   expect(opened).toMatchObject([
     ['_newPayment', { tip: 'Note: you have to add a credit card in order to bid.' }],
   ]);
-  // The form takes the place of a button that stands in the sheet.
+  // The form replaces a bid button in the sheet.
   await showButton(false);
   hub.documents.set('payments/cat/creditCards/1', { type: 'Visa' });
   await after(() => opened[0]?.[1].onCreated(), 550);
   expect(opened.map(([screen]) => screen)).toEqual(['_newPayment', '_address_create']);
   expect(mockActions.current.finish).toHaveBeenCalledTimes(1);
-  // Left while it is saved.
+  // The user leaves the form while the address is being saved.
   mockScreen = '_listingDetail';
   await after(() => opened[1]?.[1].onComplete(sampleAddress), 100);
   expect(mockActions.current.finish).toHaveBeenCalledTimes(1);
@@ -145,9 +145,9 @@ test('a visitor signs in, puts a card and an address on file, answers one questi
   await screen.findByText('$23.00');
   expect(placeBidAsync).not.toHaveBeenCalled();
   await showButton(false);
-  // As if the database had yet to tell of the card.
+  // As if the database hadn't reported the new card yet.
   await after(() => hub.documents.delete('payments/cat/creditCards/1'));
-  // Pressed twice, Enter reaches the button of a card that is on its way out.
+  // A second press of Enter reaches the button while the dialog is closing.
   const { onPress } = screen.UNSAFE_getByProps({ text: 'Yes, send my bid' }).props;
   act(onPress);
   await after(onPress);

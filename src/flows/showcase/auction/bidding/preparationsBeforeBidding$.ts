@@ -3,7 +3,7 @@ import { savedCreditCards$ } from '@/services/payment/savedCreditCards$';
 import { privateProfile$ } from '@/services/profiles/privateProfile$';
 import { skipForUnauthenticatedUsers } from '@/services/session/skipForUnauthenticatedUsers';
 
-/** What a bidder still owes: whoever wins pays with the card on file, and the item travels to the address. */
+/** Whether the user must still add a card or an address. A winner needs both, for the payment and the parcel. */
 export const preparationsBeforeBidding$ = () =>
   skipForUnauthenticatedUsers(
     (uid) =>

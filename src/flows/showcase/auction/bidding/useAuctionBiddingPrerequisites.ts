@@ -1,6 +1,6 @@
 import { useObservable } from '@/services/observables/useObservable';
 import { preparationsBeforeBidding$ } from './preparationsBeforeBidding$';
 
-/** Null until they are known. */
+/** Whether the user must still add a card or an address; null until that is known. */
 export const useAuctionBiddingPrerequisites = () =>
   useObservable(preparationsBeforeBidding$, 'AuctionBiddingPrerequisites', null);

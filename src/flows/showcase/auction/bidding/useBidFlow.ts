@@ -20,10 +20,10 @@ import { useAskBeforeFirstBid } from './FirstBidQuestionProvider';
 import { preparationsBeforeBidding$ } from './preparationsBeforeBidding$';
 import { useAuctionBiddingPrerequisites } from './useAuctionBiddingPrerequisites';
 
-/** The sheet of the card form needs this long to leave, in ms. */
+/** How long the sheet takes to close after the card form, in ms. The next step waits for that. */
 const SHEET_LEAVES = 500;
 
-/** Everything between a press and a bid: sign-in, card, address, and one question in each show. */
+/** All steps between a press and a bid: sign-in, card, address, and a confirmation of the first bid in each show. */
 export const useBidFlow = (
   { isBidding, placeBidAsync }: Pick<AuctionBidding, 'isBidding' | 'placeBidAsync'>,
   onBidSuccess?: () => void,
@@ -33,14 +33,14 @@ export const useBidFlow = (
   const { userServiceHelper } = useServiceFactory();
   const presentLogin = usePresentLogin();
   const userId = useCurrentUserId();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another user, another history
+  // biome-ignore lint/correctness/useExhaustiveDependencies: signing out clears the stored history
   const history = useMemo(() => new BidHistoryManager(), [userId]);
   const isReady = useAuctionBiddingPrerequisites() !== null;
   const ask = useAskBeforeFirstBid();
   const activeAuctionId$ = useAuctionContext()?.activeAuctionId$;
   const shownAuctionId = useAuctionMoment().auction?.id;
 
-  // A form that is left without saving never comes back: the bid is dropped, and the next press starts over.
+  // If a form is left without saving, its promise never settles: the bid is dropped, and the next press starts over.
   const requirePaymentMethod = () =>
     new Promise<void>((resolve) =>
       actions.current?.present('_newPayment', {
@@ -65,7 +65,7 @@ export const useBidFlow = (
 
   const placeBid = usePersistFn(async (price: number, isStillOffered: () => boolean) => {
     if (!isReady || isBidding) return;
-    // Read anew: after a sign-in these are another user's.
+    // Read again, because the user may have just signed in.
     const { isPaymentMethodRequired, isAddressRequired } = await firstValueFrom(preparationsBeforeBidding$());
     if (isPaymentMethodRequired) await requirePaymentMethod();
     if (isAddressRequired) await requireAddress();
@@ -76,7 +76,7 @@ export const useBidFlow = (
       onBidSuccess?.();
     };
     if (await history.getIsFirstBidForShow(identifier)) {
-      // Card and address are not read again: the database may not tell yet of those that were just saved.
+      // Don't check card and address again: the database may not report the ones that were just saved yet.
       const confirm = async () => {
         await history.logBidForShow(identifier);
         await bid();
@@ -88,7 +88,7 @@ export const useBidFlow = (
   });
   return usePersistFn(async (price: number) => {
     if (!isReady || isBidding) return;
-    // What is asked first takes its time, and the next product may be offered by then, or even before it is drawn.
+    // The steps before the bid take time. By then the next product may be on offer, even if it isn't rendered yet.
     const auctionId = shownAuctionId;
     const isStillOffered = () => activeAuctionId$?.value === auctionId;
     try {

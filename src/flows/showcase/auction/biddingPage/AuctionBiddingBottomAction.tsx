@@ -11,10 +11,10 @@ import type { AuctionBidding } from '@/flows/showcase/auction/context/AuctionBid
 import { useHasGone } from '@/services/async/useHasGone';
 import { IncrementButton } from './IncrementButton';
 
-/** The bidder sees the sent bid for so long before the sheet goes, in ms. */
+/** How long the sent bid stays in view before the sheet closes, in ms. */
 const GLANCE = 700;
 
-/** Puts a price together and bids it. */
+/** The controls to set a price and bid it. */
 export const AuctionBiddingBottomAction = ({ bidding }: { bidding: AuctionBidding }) => {
   const { availableForBidding, increment, increments, setCustomIncrement } = bidding;
   const isMobile = useIsMobileLayout();
@@ -30,11 +30,11 @@ export const AuctionBiddingBottomAction = ({ bidding }: { bidding: AuctionBiddin
 
   const underlayOpacity = useSharedValue(1);
   const underlay = useAnimatedStyle(() => ({ opacity: underlayOpacity.value }));
-  // Not by `finish`, after which the show takes no presses at first: whoever is outbid meanwhile bids again there.
+  // `finish` would make the show ignore presses for a moment, in which an outbid user may want to bid again.
   const leave = () => {
     if (hasGone.current) return;
     leaving.current = setTimeout(() => {
-      // Another page may stand over this one by then, with a question about a won item for example.
+      // Another page may cover this one by then, for example the offer of a won item.
       if (navigation.isFocused()) actions.current?.bottomSheetRef()?.snapTo(0);
     }, GLANCE);
   };

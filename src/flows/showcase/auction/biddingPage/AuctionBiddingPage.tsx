@@ -34,7 +34,7 @@ const WiredAuctionBiddingPageContent = ({ auction, lastBid }: WiredAuctionBiddin
   );
 };
 
-/** The show's running auction, for whoever may bid. */
+/** The page on which viewers bid in the running auction. */
 const AuctionBiddingPage = () => {
   const { auction, currentBid, expired } = useAuctionMoment();
   useLeaveWithAuction(shouldDisplayAuction(auction, currentBid, expired, useIsHost()));

@@ -10,7 +10,7 @@ import { priceFormatter } from '@/domain/listing/priceFormatter';
 
 interface IncrementButtonProps {
   increment: number;
-  /** The usual one first. */
+  /** The default increment comes first. */
   allIncrements: number[];
   disabled: boolean;
   onPress: () => void;
@@ -21,7 +21,7 @@ const OFFERED = 5;
 const HEIGHT = 50;
 const textOf = (increment: number) => `+ ${priceFormatter.format(increment)}`;
 
-/** Raises the bid by one step; held, it offers other steps. */
+/** Raises the bid by one increment. A long press offers other increments. */
 export const IncrementButton = ({
   increment,
   allIncrements,

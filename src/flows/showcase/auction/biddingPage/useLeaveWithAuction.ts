@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 
-/** Closes the sheet once there is nothing left to bid on. What the winner does on a page above is not cut short. */
+/** Closes the sheet once there is nothing left to bid on, but not while the winner uses a page on top of this one. */
 export const useLeaveWithAuction = (isDisplayable: boolean) => {
   const { actions } = useShowCaseContext();
   const isFocused = useIsFocused();

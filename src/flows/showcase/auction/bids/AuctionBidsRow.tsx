@@ -10,7 +10,7 @@ import { BidMenu } from './BidMenu';
 
 interface AuctionBidsRowProps {
   bids: AuctionBid[];
-  /** Given to the host alone. */
+  /** Only for the host: adds a menu to each bid. */
   host?: { onBlockUser: (bid: AuctionBid) => void; onRemoveBid: (bid: AuctionBid) => void };
 }
 

@@ -8,12 +8,12 @@ import { priceFormatter } from '@/domain/listing/priceFormatter';
 interface AuctionPriceProps {
   price: number | undefined;
   hasBid: boolean;
-  /** Who has bid it. */
+  /** The bidder, shown beside the price. */
   children?: ReactNode;
   onLayout?: (event: LayoutChangeEvent) => void;
 }
 
-/** What stands to be beaten. */
+/** The price to beat. */
 export const AuctionPrice = ({ price, hasBid, children, onLayout }: AuctionPriceProps) => {
   const { rpx } = useResponsiveContext();
   return (

@@ -7,7 +7,6 @@ import { stickToTopLeftPosStrategy } from '@/components/menus/stickToTopLeftPosS
 interface BidMenuProps {
   onBlockUser: () => void;
   onRemoveBid: () => void;
-  /** The bid, as it is shown. */
   children: ReactNode;
 }
 

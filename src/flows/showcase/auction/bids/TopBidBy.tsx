@@ -6,7 +6,7 @@ import { Typography } from '@/components/look/Typography';
 import type { AuctionBid } from '@/domain/auction/LiveStreamAuction';
 import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
 
-/** Whose the leading bid is. */
+/** The user with the top bid. */
 export const TopBidBy = ({ user, nftImageUrl }: Pick<AuctionBid, 'user' | 'nftImageUrl'>) => {
   const { rpx } = useResponsiveContext();
   return (

@@ -19,21 +19,21 @@ import { usePressAsRead } from './usePressAsRead';
 
 export interface AuctionActionButtonProps {
   text: string;
-  /** What it acts on. Under a finger this may change while the text stays: two products can cost the same. */
+  /** What a press acts on. It can change under a finger while the text stays: two products can cost the same. */
   subject?: string;
   /** The share of the time that has passed; the colour drains with it. */
   rest?: Readonly<SharedValue<number>>;
-  /** Where it has drained. */
+  /** The background of the part that has drained. */
   restBgColor?: Readonly<SharedValue<string>>;
   height?: number;
   style?: StyleProp<ViewStyle>;
   animatedStyle?: StyleProp<AnimatedStyle<ViewStyle>>;
   disabled?: boolean;
-  /** Disabled, but its text is news: it stays as bright as any. */
+  /** Not dimmed when disabled, because its text is a message to the user. */
   isNotice?: boolean;
   loading?: boolean;
   hideTextWhenLoading?: boolean;
-  /** For narrow places. */
+  /** Smaller text and less padding, for narrow places. */
   isSmall?: boolean;
   caret?: CaretDirection;
   noRestWhenDisabled?: boolean;
@@ -47,7 +47,7 @@ export interface AuctionActionButtonProps {
 
 const DIMMED = 0.3;
 
-/** The button of every auction screen. Beside a clock it shows the time left by itself, on the UI thread. */
+/** The button of every auction screen. With `rest`, it also shows the remaining time, without re-rendering. */
 export const AuctionActionButton = memo(
   ({
     text,

@@ -9,7 +9,7 @@ export type CaretDirection = 'up' | 'down';
 
 interface AuctionButtonCaretProps {
   direction?: CaretDirection;
-  /** Of the square that takes the touches. */
+  /** The side length of the square touch area. */
   size: number;
   onPress?: () => void;
 }
@@ -17,7 +17,7 @@ interface AuctionButtonCaretProps {
 const FADE = { duration: 100 };
 const TURN = { duration: 150, easing: Easing.linear };
 
-/** Opens what else can be bid. */
+/** Opens the other prices that can be bid. */
 export const AuctionButtonCaret = ({ direction, size, onPress }: AuctionButtonCaretProps) => {
   const { rpx } = useResponsiveContext();
   const [current] = useVolatileSharedValue(direction);

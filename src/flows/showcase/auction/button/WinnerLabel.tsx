@@ -6,12 +6,12 @@ import { AuctionActionButton } from './AuctionActionButton';
 
 interface WinnerLabelProps {
   bid: AuctionBid;
-  /** Of the bid button: the label shows as that goes. */
+  /** The bid button's visibility: the label fades in as the button fades out. */
   visibility: SharedValue<number>;
   onPress?: () => void;
 }
 
-/** Lies under the bid button, and takes its place when all is decided. */
+/** Lies under the bid button, and replaces it once the auction has a winner. */
 export const WinnerLabel = ({ bid, visibility, onPress }: WinnerLabelProps) => {
   const risen = useAnimatedStyle(() => ({
     opacity: 1 - visibility.value,

@@ -25,14 +25,14 @@ import { AuctionActionButton, type AuctionActionButtonProps } from './AuctionAct
 import { useBidButtonMotion } from './useBidButtonMotion';
 import { WinnerLabel } from './WinnerLabel';
 
-/** In ms. */
+/** A second press within this time may belong to a double press, and doesn't bid. In ms. */
 const DOUBLE_PRESS = 600;
 
 interface WiredAuctionActionButtonProps extends Pick<AuctionActionButtonProps, 'style' | 'height'> {
-  /** Says only "Bid", and makes way for something else. */
+  /** Leaves out the price, to make room for the comment field. */
   collapsed?: boolean;
   onPressWhenCollapsed?: () => void;
-  /** After every bid that was sent, also a refused one. */
+  /** Called after every bid that was sent, even if it was refused. */
   onBidSuccess?: () => void;
   underlayOpacity?: SharedValue<number>;
   blurActionPopupBackdrop?: boolean;
@@ -40,7 +40,7 @@ interface WiredAuctionActionButtonProps extends Pick<AuctionActionButtonProps, '
   animateWinnerView?: boolean;
 }
 
-/** The viewer's bid: one press for the next price, a long one or the caret for others. */
+/** The viewer's bid button. A press bids the next price; a long press or the caret offers others. */
 export const WiredAuctionActionButton = (props: WiredAuctionActionButtonProps) => {
   const context = useAuctionContext();
   const bidding = useAuctionBidding();
@@ -82,13 +82,14 @@ const BidButton = ({
     isAnimated: animateWinnerView,
   });
 
-  // In the last second only bids that are on their way still count.
+  // After the countdown, a grace period still accepts bids that were already sent, but no new ones.
   const canStart = () => availableForBidding && (!timerSettings$.value || countdownTimeInSeconds.value > 0);
-  // Somebody may outbid them between the two touches of a double press: the second would bid a price that nobody has read.
+  // A rival may outbid the user between the two taps of a double press. The second tap would bid a price that the user
+  // hasn't read.
   const lastBid = useRef(0);
   const bid = async (price: number) => {
     const now = Date.now();
-    // A press before the answer to the last bid does nothing, and doesn't count.
+    // A press while the last bid is being sent does nothing, and doesn't block the next press.
     if (isBidding || Math.abs(now - lastBid.current) < DOUBLE_PRESS) return;
     lastBid.current = now;
     await bidWithLogin(price).catch(onErrorAlert);
@@ -103,7 +104,7 @@ const BidButton = ({
     if (me || !blurActionPopupBackdrop) sheet.open('prices');
     else presentLogin().catch(onErrorAlert);
   };
-  // On phones a press goes on that began before the sheet closed, for the next product for example.
+  // On phones, a press that began before the sheet closed still arrives, possibly with the next product on offer.
   const pickPrice = usePersistFn((price: number) => {
     if (sheet.isClosing) return;
     sheet.close();
@@ -123,9 +124,9 @@ const BidButton = ({
   useEffect(() => {
     if (isOver) close();
   }, [isOver, close]);
-  // What is typed was meant for the product that was offered then.
+  // A price that is being typed was meant for the previous product.
   const auctionId = moment.auction?.id;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each new auction closes it
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new auction closes the sheet
   useEffect(() => close(), [auctionId, close]);
 
   const leave = collapsed ? onPressWhenCollapsed : undefined;
@@ -151,9 +152,9 @@ const BidButton = ({
         onLayout={sheet.measure}
         animatedStyle={animatedStyle}
       />
-      {/* It comes up where somebody sends a comment, or bids on what was offered before. */}
+      {/* The button appears where the user may be about to send a comment or to bid on the previous product. */}
       <SecondPressGuard key={auctionId} />
-      {/* Whoever opened it by a press would bid with the second half of it, and waits no longer than that can take. */}
+      {/* A short guard against the second tap of a double press that expanded the button: it would bid. */}
       {!collapsed && <SecondPressGuard duration={DOUBLE_PRESS} />}
       {sheet.frame && (
         <BidSheet

@@ -75,7 +75,7 @@ test('nobody bids a price that comes up between the two touches of a double pres
   fireEvent.press(screen.getByText('Bid $26.00'));
   expect(mockBid.mock.calls).toEqual([[22], [26]]);
 
-  // On a slow line somebody outbids them before the answer is there: a press too early doesn't cost the next one.
+  // A rival outbids them while the response is on its way: a press that is too early doesn't block the next one.
   clock.mockReturnValue(1_001_600);
   screen.rerender(buttonFor(30, true));
   fireEvent.press(screen.getByText('Bid $30.00'));
@@ -85,7 +85,7 @@ test('nobody bids a price that comes up between the two touches of a double pres
   fireEvent.press(screen.getByText('Bid $30.00'));
   expect(mockBid).toHaveBeenLastCalledWith(30);
 
-  // And nobody bids what the button says only once the finger is on it.
+  // A price that appears only once the finger is on the button isn't bid.
   clock.mockReturnValue(1_003_000);
   fireEvent(screen.getByText('Bid $30.00'), 'pressIn');
   screen.rerender(buttonFor(500));
@@ -101,7 +101,7 @@ test('nobody bids a price that comes up between the two touches of a double pres
   expect(mockBid).toHaveBeenCalledTimes(4);
 });
 
-/** On phones a touch goes on with what it began on, whatever has come over that. */
+/** On phones a touch stays with the element on which it began, even if something covers that element by now. */
 const putFingerOn = (name: string) => {
   const { props } = screen.getByRole(/button|menuitem/, { name });
   const touch = {

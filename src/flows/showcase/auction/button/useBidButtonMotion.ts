@@ -36,7 +36,7 @@ export const useBidButtonMotion = ({ isWon, isAnimated }: BidButtonMotionOptions
   }, [isWon, isAnimated, scale, visibility]);
 
   const animatedStyle = useAnimatedStyle(() => {
-    // Once it can't be seen it is back in its own place: up there it would take the taps of other buttons.
+    // Once invisible, the button returns to its own place: further up it would catch taps meant for other buttons.
     const rise = visibility.value && 1 - visibility.value;
     return { opacity: visibility.value, transform: [{ translateY: -75 * rise }, { scale: scale.value }] };
   });

@@ -5,17 +5,17 @@ interface Presses {
   onLongPress?: () => void;
 }
 
-/** A rival's bid may change the price under a finger or a key, which then has pressed what nobody has read. */
+/** Ignores a press if the text has changed since the finger went down, for example because a rival's bid came in. */
 export const usePressAsRead = (read: string | undefined, { onPress, onLongPress }: Presses) => {
   const held = useRef<string>(undefined);
-  // A screen reader's press comes without a touch, and must not be held against the last one.
+  // A screen reader's press comes without `onPressIn`, so it must not be compared with an earlier touch.
   const letGo = () => {
     const isAsRead = (held.current ?? read) === read;
     held.current = undefined;
     return isAsRead;
   };
   return {
-    // Browsers would tell of it later.
+    // Browsers would otherwise call `onPressIn` late.
     delayPressIn: 0,
     onPressIn: () => {
       held.current = read;

@@ -1,7 +1,7 @@
 import { createContext, use } from 'react';
 import type { AuctionBidding } from './AuctionBiddingContext';
 
-/** The bidding's `actionSheet` alone: what only makes way for the price entry is not drawn anew with every price. */
+/** Only the bidding's `actionSheet`, so that views that just make room for it don't re-render with every price. */
 export const AuctionBidSheetContext = createContext<AuctionBidding['actionSheet'] | null>(null);
-/** Nothing outside a show room. */
+/** Null outside a show room. */
 export const useAuctionBidSheet = () => use(AuctionBidSheetContext);

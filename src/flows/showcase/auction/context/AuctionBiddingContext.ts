@@ -10,22 +10,22 @@ export interface AuctionBidding {
   defaultIncrement: number;
   increments: number[];
   nextDefaultBidPrice: number;
-  /** What the bid button sends. */
+  /** The price that the bid button sends. */
   bidPrice: number;
   increment: number;
   customIncrement: number | undefined;
   isBidding: boolean;
   lastBidError: unknown;
-  /** How far the price entry reaches up: what stands above the bid button moves out of its way. */
+  /** The height of the price entry. Views above the bid button move out of its way. */
   actionSheet: { height: SharedValue<number>; offsetY: SharedValue<number> };
   setBidPrice(price: number): void;
   updateBidPrice(): void;
   resetToNextDefaultBidPrice(): void;
   setCustomIncrement(increment: number | undefined): void;
-  /** Shows a refusal by itself, and never fails. */
+  /** Never rejects. A failure shows an alert, unless it no longer matters. */
   placeBidAsync(price: number): Promise<void>;
 }
 
 export const AuctionBiddingContext = createContext<AuctionBidding | null>(null);
-/** Nothing outside a show room. */
+/** Null outside a show room. */
 export const useAuctionBidding = () => use(AuctionBiddingContext);

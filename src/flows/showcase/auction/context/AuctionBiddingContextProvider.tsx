@@ -40,12 +40,12 @@ export const AuctionBiddingContextProvider = ({ children }: PropsWithChildren) =
   const [customIncrement, keepCustomIncrement] = useState<number>();
   const increment = Math.max(customIncrement ?? 0, defaultIncrement);
   const kept = keptBid(composed, { auctionId, currentPrice, nextDefaultBidPrice, customIncrement });
-  // What was overtaken is gone for good: the host may take back the very bid that was a slip.
+  // Forget a price once it is reached: if the host removes a bid made by mistake, don't offer the same price again.
   if (composed && !kept) setComposed(undefined);
   const bidPrice = kept?.price ?? nextDefaultBidPrice;
 
   const [request, setRequest] = useState<{ loading: boolean; error?: unknown }>({ loading: false });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a refusal is about the price that was asked then
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an error is only about the price that was on offer then
   useEffect(() => {
     setRequest(({ loading }) => ({ loading }));
   }, [auctionId, nextDefaultBidPrice, customIncrement]);
@@ -76,7 +76,7 @@ export const AuctionBiddingContextProvider = ({ children }: PropsWithChildren) =
     setRequest({ loading: true });
     const bidRequest = { bidPrice: roundTo(price) };
     const { activeAuctionId$, currentBid$ } = context;
-    /** The bid leads or is beaten, or its product has gone. */
+    /** The bid leads or has been outbid, or another product is on offer. */
     const isDecided = () =>
       activeAuctionId$.value !== auctionId || (currentBid$.value?.bidPrice ?? 0) >= bidRequest.bidPrice;
     const decided$ = merge(activeAuctionId$, currentBid$).pipe(
@@ -86,15 +86,15 @@ export const AuctionBiddingContextProvider = ({ children }: PropsWithChildren) =
     const send = async () => {
       try {
         await auctionService.liveStreamAuctionApiControllerBid({ liveStreamId, auctionId, bidRequest });
-        // Until it shows, the next press would outbid the bidder's own bid.
+        // Wait until the bid shows up here: otherwise the next press would outbid the user's own bid.
         await untilTold(decided$, isDecided);
       } catch (error) {
-        // After that a lost answer is no news, but a refusal is, as long as the product is there.
+        // Once the bid is decided, a lost response is no error. A refusal is, while the same product is on offer.
         if (isRefusal(error) ? activeAuctionId$.value === auctionId : !isDecided()) onErrorAlert(error);
         return error instanceof CancelError ? undefined : error;
       }
     };
-    // The next bid doesn't wait for an answer that is late, or lost.
+    // Don't block the next bid if the response is late or lost.
     setRequest({ loading: false, error: await firstValueFrom(race(send(), decided$)) });
   });
 

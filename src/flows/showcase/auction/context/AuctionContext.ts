@@ -7,14 +7,14 @@ import type { AuctionBid, LiveStreamAuction } from '@/domain/auction/LiveStreamA
 export interface AuctionContextProps {
   activeAuctionId$: BehaviorSubject<string | undefined>;
   auction$: BehaviorSubject<LiveStreamAuction | undefined>;
-  /** The newest one that counts. */
+  /** The newest valid bid. */
   currentBid$: BehaviorSubject<AuctionBid | undefined>;
-  /** A timed auction's countdown and tail have run out. */
+  /** The countdown of a timed auction is over, and so is the grace period for late bids (`TAIL`). */
   expired$: BehaviorSubject<boolean>;
-  /** Present while the auction is timed. */
+  /** Holds undefined unless the current auction has a timer. */
   timerSettings$: BehaviorSubject<AuctionTimerSettings | undefined>;
   countdownTimeInSeconds: SharedValue<number>;
-  /** The share of the running phase that has passed. */
+  /** The elapsed share of the duration or closing countdown, from 0 to 1. */
   rest: Readonly<SharedValue<number>>;
 }
 
@@ -33,5 +33,5 @@ export const generateAuctionContextProps = (
 });
 
 export const AuctionContext = createContext<AuctionContextProps | null>(null);
-/** Nothing outside a show room. */
+/** Null outside a show room. */
 export const useAuctionContext = () => use(AuctionContext);

@@ -97,7 +97,7 @@ test('a price that was overtaken is not offered again when the host takes that b
   await hostRemoves(22);
   expect(result.current?.bidPrice).toBe(21);
 
-  // Also where the bidder's own steps keep a price while others bid below it.
+  // The same with a custom increment, which keeps a price while others bid below it.
   act(() => result.current?.setCustomIncrement(5));
   await compose(500);
   await rivalBids(30);
@@ -148,7 +148,7 @@ test('the next bid waits for no answer once the last one leads, is beaten, or wa
   await bid(28);
   await soon(leaving.shift());
   await soon(() => answered.shift()?.('good'));
-  // Of the refusal they hear, and it ends nothing but its own bid.
+  // The refusal is shown, and ends only its own bid.
   expect(alert.mock.calls.map(([text]) => text)).toEqual(['Bid must be higher than $25.00']);
   expect(seen()).toEqual([true, true, 25]);
 
@@ -156,7 +156,7 @@ test('the next bid waits for no answer once the last one leads, is beaten, or wa
   expect(seen()).toEqual([false, false, 25, 28]);
   await rivalBids(30);
   expect(seen()).toEqual([false, true, 25, 28]);
-  // That bid was made: nothing has failed.
+  // The bid was placed although the response was lost: no alert.
   await soon(() => answered.shift()?.('lost'));
 
   await bid(32);
@@ -172,7 +172,7 @@ test('the next bid waits for no answer once the last one leads, is beaten, or wa
 
 const { now } = Date;
 let slept = 0;
-/** In seconds. Time passes, but not for the countdown's motion. */
+/** The device sleeps for `time` seconds: the clock moves on, but not the countdown's animation. */
 const nap = async (time: number, meanwhile?: () => void) => {
   window.link.cut();
   slept += time * 1000;
@@ -186,7 +186,7 @@ test('a timed auction shows the time that is left after each nap of the device, 
   const timer = { durationSeconds: 60, countdownSeconds: 15, startAt: window.Timestamp.now() };
   documents.set(path, { status: LiveStreamAuctionStatus.Ongoing, timer, createdAt: timer.startAt });
   const { result } = renderHook(useAuctionContext, {
-    // The clock runs for those as well who want less motion.
+    // The countdown must also run with reduced motion.
     wrapper: ({ children }: PropsWithChildren) => (
       <>
         <ReducedMotionConfig mode={ReduceMotion.Always} />
@@ -200,7 +200,7 @@ test('a timed auction shows the time that is left after each nap of the device, 
   };
   await act(() => sleep(200));
   expect(seen()).toEqual([60, false]);
-  // A line that is only just back may not answer.
+  // Right after a reconnect, a request may get no response.
   jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
   await nap(30);
   expect(seen()).toEqual([30, false]);

@@ -12,10 +12,10 @@ import { AuctionContext, generateAuctionContextProps } from './AuctionContext';
 import { auctionNews$ } from './auctionQueries';
 import { type CountdownFace, createCountdown } from './createCountdown';
 
-/** A finer step of `rest` would move a bar by less than a point, and still cost a frame. */
+/** `rest` changes in this many steps. Finer ones would move a bar by less than a point, and still cost a frame. */
 const REST_STEPS = 500;
 
-/** Follows the auction of a live show. The seconds run on the UI thread and draw nothing anew. */
+/** Follows the auction of a live show. The countdown runs on the UI thread, without re-rendering. */
 export const AuctionContextProvider = ({ children }: PropsWithChildren) => {
   const show = useCurrentShow();
   const liveStreamId = show.type === 'liveShow' ? show.liveStream.id : undefined;

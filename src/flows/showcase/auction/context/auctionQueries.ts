@@ -9,7 +9,7 @@ import { clock$, readClock } from './syncTimestamp';
 export const auctionsOf = (liveStreamId: string) =>
   cloud.firestore().collection('liveStreams').doc(liveStreamId).collection<LiveStreamAuction>('auctions');
 
-/** The bids that count, the newest first. */
+/** The newest bids, without removed ones and those of blocked users. */
 export const countedBids = (liveStreamId: string, auctionId: string, limit: number) =>
   auctionsOf(liveStreamId)
     .doc(auctionId)
@@ -44,11 +44,11 @@ const follow$ = (
   );
 
 /**
- * A show's newest auction with its leading bid. One that was cancelled leaves none, not the one before.
- * A countdown stands still while the device sleeps: after a break it gets the time anew, with the bids that moved its end.
+ * Emits a show's newest auction with its leading bid, or an empty object if that auction was cancelled.
+ * The countdown stops while the device sleeps, so time and bids are read again after each interruption.
  */
 export const auctionNews$ = (liveStreamId: string) => {
-  // A line that is only just back may answer late.
+  // Uses the clock as last known: right after a reconnect, a request for the time may take long.
   const catchUp$ = follow$(liveStreamId, () => of(readClock()), collectionDataWithIdWithoutCache).pipe(
     take(1),
   );

@@ -26,7 +26,7 @@ test('an auction waits some seconds for the first clock at most, and a late answ
     const { serverTimestamp = 0, clientTimestamp = 0 } = news.timerSettings ?? {};
     return [news.auction?.id, Math.round((serverTimestamp - clientTimestamp) / 1000)];
   };
-  /** In truth it is two minutes behind. The answer is on its way there and back for so many seconds. */
+  /** The server's clock is really 2 minutes behind. The request takes `there` seconds, the response `back` seconds. */
   const start = async (id: string, there: number, back: number, wait = 5) => {
     mockAsk.mockImplementationOnce(async () => {
       await sleep(there * 1000);
@@ -45,11 +45,11 @@ test('an auction waits some seconds for the first clock at most, and a late answ
   await jest.advanceTimersByTimeAsync(5000);
   expect(seen()).toEqual(['mug', -114]);
   expect(await start('vase', 0, 0)).toEqual(['vase', -120]);
-  // What was long on its way back tells an old time, and turns no countdown back.
+  // A response that was long on its way holds an old time, and must not set the countdown back.
   expect(await start('bowl', 0, 9)).toEqual(['bowl', -120]);
   await jest.advanceTimersByTimeAsync(5000);
   expect(seen()).toEqual(['bowl', -120]);
-  // Nor does anybody wait for a clock that is known: each change of an auction asks for it, in the middle of a war.
+  // Once the clock is known, nothing waits for it, although it is requested again with each change of an auction.
   expect(await start('cup', 9, 0, 0.1)).toEqual(['cup', -120]);
   following.unsubscribe();
   jest.useRealTimers();

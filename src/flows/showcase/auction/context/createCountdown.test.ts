@@ -49,7 +49,7 @@ test('bids in the last seconds and in the tail start the countdown anew, also wh
   expect(seen()).toBe('15 open');
   jest.advanceTimersByTime(15_500);
   expect(seen()).toBe('0 open');
-  // The line was lost for a moment.
+  // The connection was lost for a moment.
   countdown.follow(settings(HOUR), bid);
   expect(seen()).toBe('0 open');
   const late = bidNow();
@@ -65,7 +65,7 @@ test('bids in the last seconds and in the tail start the countdown anew, also wh
   expect(seen()).toBe('0 over');
   countdown.follow(timed, toldLate);
   expect(seen()).toBe('13 open');
-  // The host has finished it meanwhile.
+  // The host has finished the auction meanwhile.
   countdown.follow(settings(HOUR), toldLate, true);
   expect(seen()).toBe('0 over');
 });

@@ -11,21 +11,21 @@ import { makeDebug } from '@/services/debug';
 
 const debug = makeDebug('auction:context');
 
-/** What shows the seconds. */
+/** Displays the remaining seconds. */
 export interface CountdownFace {
-  /** Ends what runs. */
+  /** Stops a running countdown. */
   set(seconds: number): void;
-  /** Counts down to 0, and says when it is there; a run that was ended says nothing. */
+  /** Counts down to 0 and then calls `whenDone`, unless the countdown was stopped before. */
   run(seconds: number, whenDone: () => void): void;
 }
 
-/** Keeps one auction's end: late bids move it out, and after a last second for bids on their way it has passed. */
+/** Tracks when an auction ends. Late bids extend it, and a grace period lets bids arrive that were sent in time. */
 export const createCountdown = (
   timerSettings$: BehaviorSubject<AuctionTimerSettings | undefined>,
   expired$: BehaviorSubject<boolean>,
   face: CountdownFace,
 ) => {
-  /** By the server's clock; 0 for none. */
+  /** When the running auction ends, by the server's clock; 0 if there is none. */
   let endTime = 0;
   let tail: ReturnType<typeof setTimeout> | undefined;
 
@@ -39,7 +39,7 @@ export const createCountdown = (
     clearTimeout(tail);
     const remaining = (endTime - serverTimestampNow(serverTimestamp, clientTimestamp)) / 1000;
     if (remaining * 1000 <= -TAIL) return expire();
-    // After a break in the last second, which still takes bids.
+    // Back from an interruption within the grace period, which still accepts bids.
     if (remaining <= 0) {
       face.set(0);
       tail = setTimeout(expire, TAIL + remaining * 1000);
@@ -68,7 +68,7 @@ export const createCountdown = (
   ) => {
     if (!settings) return reset();
     const now = serverTimestampNow(settings.serverTimestamp, settings.clientTimestamp);
-    // The host may finish an auction while a bid that was told late has moved its end out.
+    // A finished auction is over at once, even if a late bid has extended it.
     const end = isFinished ? now - TAIL : nextEndTime({ settings, bid, endTime, now });
     const isChanged = isTimerSettingsChanged(settings, timerSettings$.value);
     if (!isChanged && end === endTime) return;

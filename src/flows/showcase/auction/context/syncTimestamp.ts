@@ -3,13 +3,13 @@ import type { ClockSample } from '@/domain/auction/auctionTimer';
 import { timestampFromDate } from '@/services/converters/timestampFromDate';
 import { services } from '@/services/registry/services';
 
-/** In ms. An auction shows only with its clock, and may be over before a lost answer is given up. */
+/** How long to wait for the server's time, in ms. Auctions aren't shown before, and a lost request fails late. */
 const PATIENCE = 4000;
-/** How far the server's clock is ahead of the device's own, as far as it has told. In ms. */
+/** How far the server's clock is ahead of the device's, in ms, as far as known. */
 let ahead = 0;
 let hasTold = false;
 
-/** The server's clock beside the device's own, which has gone on since the last answer. */
+/** Returns the current time on the device and on the server, the latter computed from its last response. */
 export const readClock = (): ClockSample => {
   const clientTimestamp = Date.now();
   return { serverTimestamp: clientTimestamp + ahead, clientTimestamp };
@@ -23,7 +23,7 @@ export const syncTimestamp = async () => {
     const { timestamp } = await services.commonService.commonsApiControllerGetServerTimestamp();
     latency = Date.now() - askedAt;
     const told = timestampFromDate(timestamp)?.toMillis() ?? askedAt + ahead;
-    // It was that time at some moment between the question and the answer.
+    // The server read its clock at some moment between the request and the response.
     ahead = Math.min(Math.max(ahead, told - askedAt - latency), told - askedAt);
     hasTold = true;
   } catch (failure) {
@@ -33,7 +33,10 @@ export const syncTimestamp = async () => {
   return { ...readClock(), latency, difference: Math.abs(ahead) };
 };
 
-/** The server's clock as far as it is known, and then its answer. Only the first one is worth a wait: bids wait as well. */
+/**
+ * Emits the last known clock at once, and a corrected one when the server responds. Until a clock is known it waits for
+ * the response, at most `PATIENCE`: new bids aren't shown before it emits.
+ */
 export const clock$ = () => {
   const answer = syncTimestamp();
   return merge(answer, timer(hasTold ? 0 : PATIENCE).pipe(takeUntil(answer), map(readClock)));

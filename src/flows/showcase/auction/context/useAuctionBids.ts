@@ -11,11 +11,11 @@ const LATEST = 10;
 interface AuctionBidsOptions {
   auctionId: string;
   startingPrice: number;
-  /** Stands alone until the list has come. */
+  /** Returned alone until the list has loaded. */
   currentBid?: AuctionBid;
 }
 
-/** The latest bids of an auction, live. Only in the room of a live show. */
+/** Follows the latest bids of an auction. Works only in the room of a live show. */
 export const useAuctionBids = ({ auctionId, startingPrice, currentBid }: AuctionBidsOptions) => {
   const liveStreamId = useLiveStreamIdDangerously();
   const bids = useObservable(
@@ -27,7 +27,7 @@ export const useAuctionBids = ({ auctionId, startingPrice, currentBid }: Auction
   return { bids, currentPrice: currentPriceOf({ startingPrice }, newest), currentBid: newest, liveStreamId };
 };
 
-/** The auction itself as well. */
+/** Like `useAuctionBids`, with the live auction itself. */
 export const useAuctionWithBids = (given: { auction: LiveStreamAuction; currentBid?: AuctionBid }) => {
   const { id, startingPrice } = given.auction;
   const liveStreamId = useLiveStreamIdDangerously();

@@ -11,7 +11,7 @@ const useRoomsAuction = () => {
   return context;
 };
 
-/** The auction as it stands now, for what is drawn anew with it. */
+/** The auction's current state. The caller re-renders with each change. */
 export const useAuctionMoment = () => {
   const context = useRoomsAuction();
   const [auction] = useBehaviorSubject(context.auction$);
@@ -20,7 +20,7 @@ export const useAuctionMoment = () => {
   return { auction, currentBid, expired };
 };
 
-/** One answer about the auction: the caller is drawn anew when that changes, not with every bid. */
+/** Derives one value from the auction. The caller re-renders only when that value changes, not with every bid. */
 export const useAuctionAnswer = <T extends boolean | string | undefined>(
   ask: (moment: AuctionMoment & { auction: LiveStreamAuction | undefined }) => T,
 ) => {

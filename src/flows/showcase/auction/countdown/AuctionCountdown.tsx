@@ -21,7 +21,7 @@ interface AuctionCountdownProps {
   timerSettings: AuctionTimerSettings;
   remainingTimeInSeconds: Readonly<SharedValue<number>>;
   imageUrl?: string;
-  /** Of the leading bid; 0 before the first. */
+  /** The price of the leading bid; 0 before the first one. */
   bidPrice?: number;
   size?: number;
 }
@@ -29,7 +29,7 @@ interface AuctionCountdownProps {
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 const PADDING = 2;
 const CIRCLE_WIDTH = 2;
-/** Each move of the arc costs a browser a layout, so it moves by what can be seen, in points. */
+/** The arc moves in steps that are just visible, in points, because each move costs browsers a layout. */
 const ARC_STEP = 0.5;
 const digits = Array.from({ length: FLASHING_START }, (_, i) => FLASHING_START - i);
 
@@ -48,7 +48,7 @@ const Arc = ({ timerSettings, remainingTimeInSeconds, size }: ArcProps) => {
   });
   const drained = useAnimatedProps(() => ({
     strokeDashoffset: circumference - length.value,
-    // A round cap would leave a dot where nothing is left.
+    // With a length of 0, the round line cap would leave a dot.
     strokeOpacity: length.value ? 1 : 0,
   }));
   return (
@@ -73,7 +73,7 @@ const Arc = ({ timerSettings, remainingTimeInSeconds, size }: ArcProps) => {
   );
 };
 
-/** The time left of an auction around the picture of who leads it. */
+/** The auction's remaining time, as a ring around the leading bidder's avatar. */
 export const AuctionCountdown = memo(
   ({
     timerSettings,
@@ -97,7 +97,7 @@ export const AuctionCountdown = memo(
     });
     const scaled = useAnimatedStyle(() => ({ transform: [{ scale: avatarScale.value }] }));
     const round = { width: size, height: size, borderRadius: size / 2 };
-    // In browsers a gradient takes no animated style: the view around it moves.
+    // In browsers a gradient ignores animated styles, so the view around it is animated.
     const disc = <LinearGradient {...gradient} style={round} />;
     const picture = { width: 2 * size, height: 2 * size };
     return (

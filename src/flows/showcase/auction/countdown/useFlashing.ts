@@ -7,7 +7,7 @@ import {
 } from 'react-native-reanimated';
 import { FLASHING_START, firstFlash, flashingSecond } from '@/domain/auction/countdownRing';
 
-/** The last seconds in large digits, each with a pulse. All of it follows the countdown itself. */
+/** Styles that flash the last seconds in large digits, each with a pulse, in step with the countdown. */
 export const useFlashing = (secondsLeft: Readonly<SharedValue<number>>, size: number) => {
   const first = useSharedValue(0);
   useAnimatedReaction(
@@ -18,7 +18,7 @@ export const useFlashing = (secondsLeft: Readonly<SharedValue<number>>, size: nu
   );
   const second = useDerivedValue(() => flashingSecond(secondsLeft.value, first.value));
   const overlay = useAnimatedStyle(() => ({ opacity: second.value ? 1 : 0 }));
-  // Constant while no second flashes, or the unseen pulse would be styled anew in every frame.
+  // Constant while nothing flashes: otherwise the invisible pulse's style would be recomputed in every frame.
   const passed = useDerivedValue(() => (second.value ? second.value - secondsLeft.value : 0));
   const pulse = useAnimatedStyle(() =>
     second.value

@@ -13,7 +13,7 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { useStableRef } from '@/services/observables/useStableRef';
 
 const DROP = 200;
-/** What is drawn for an effect is in place by then. */
+/** Time for the views of an animation to render before it starts, in ms. */
 const READY = 30;
 const LANDED = DROP + 50;
 
@@ -21,13 +21,13 @@ interface NewBidOptions {
   avatarUrl: string;
   bidPrice: number;
   size: number;
-  /** Of the picture that lies in the ring, as a share of the ring's size. */
+  /** The scale of the avatar within the ring. */
   avatarScale: Readonly<SharedValue<number>>;
-  /** The second that is counted; pulses go on meanwhile. */
+  /** The second that flashes now, or 0. Its own pulse replaces the ripple. */
   flashing: Readonly<SharedValue<number>>;
 }
 
-/** Ends what still waits when the ring goes. */
+/** Returns a function that sets a named timeout. All of them are cleared on unmount. */
 const useTimers = () => {
   const timers = useStableRef(() => new Map<string, ReturnType<typeof setTimeout>>());
   useEffect(() => () => timers.forEach(clearTimeout), [timers]);
@@ -37,7 +37,7 @@ const useTimers = () => {
   });
 };
 
-/** A new leader drops into the ring with a ripple, and what the price has risen by floats up from it. */
+/** Animates a new bid: the bidder's avatar drops into the ring with a ripple, and the price increase floats up. */
 export const useNewBid = ({ avatarUrl, bidPrice, size, avatarScale, flashing }: NewBidOptions) => {
   const later = useTimers();
   const [underneath, setUnderneath] = useState(avatarUrl);

@@ -36,7 +36,7 @@ const labelOf = (action: ManageAction) => {
   return action.type === 'cancel' && action.isTimeOver ? 'End Auction' : 'Finish Auction';
 };
 
-/** One auction of the host's show: its bids, and what comes next. */
+/** The page on which the host manages one auction: its bids, and the next step. */
 const ManageAuctionPage = (params: ManageAuctionParams) => {
   const { rpx } = useResponsiveContext();
   const navigation = useShowCaseActionScreensNavigation();
@@ -46,7 +46,7 @@ const ManageAuctionPage = (params: ManageAuctionParams) => {
   const { auction, bids, currentPrice, currentBid, liveStreamId } = useAuctionWithBids(params);
   const isCurrent = moment.auction?.id === auction.id;
   const expired = isCurrent && moment.expired;
-  // Afterwards nothing changes who has won.
+  // After the end the winner can't change, so the host can't remove bids any more.
   const isOngoing = auction.status === LiveStreamAuctionStatus.Ongoing;
   const { finish, cancel, endWithoutBid, sendItem } = useEndAuction(auction, liveStream, expired);
   const rule = useRuleBids({ liveStreamId, auctionId: auction.id });

@@ -10,7 +10,7 @@ interface ManageCurrentBidProps {
   auctionId: string;
 }
 
-/** Who leads, with what the host can do about it. */
+/** The leading bidder, with a menu to remove the bid or block the user. */
 export const ManageCurrentBid = ({ currentBid, ...ids }: ManageCurrentBidProps) => {
   const { loading, remove, block } = useRuleBids(ids);
   return (

@@ -11,7 +11,7 @@ const colors: Record<StatusTone, string> = {
   bad: Colors.Red,
 };
 
-/** How an auction went. */
+/** The auction's status in coloured words. */
 export const StatusText = ({ auction }: { auction: LiveStreamAuction }) => {
   const { rpx } = useResponsiveContext();
   return (

@@ -41,7 +41,7 @@ const Row = ({ auction, onPress }: { auction: LiveStreamAuction; onPress: () => 
   );
 };
 
-/** All auctions of the show, and the way to the next one. */
+/** All auctions of the show, and a button to start a new one. */
 const WiredAuctionList = () => {
   const liveStreamId = useLiveStreamIdDangerously();
   const navigation = useShowCaseActionScreensNavigation();

@@ -11,13 +11,13 @@ import { showAlert } from '@/services/errors/showAlert';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 
 const showType = 'liveShow';
-/** The server names the winner soon after the end: it is asked so often, once a second. */
+/** How many times to look for the winner, once a second: the server determines it shortly after the end. */
 const READS = 15;
 
 const winnerOf = ({ winnerBid, winnerBidId }: LiveStreamAuction): AuctionBid | undefined =>
   winnerBid && winnerBidId ? { ...winnerBid, id: winnerBidId } : undefined;
 
-/** Ends an auction of the host's show in one of its ways. */
+/** The ways to end an auction, and to send the item to its winner. */
 export const useEndAuction = (auction: LiveStreamAuction, liveStream: LiveStream, expired: boolean) => {
   const { auctionService } = useServiceFactory();
   const navigation = useShowCaseActionScreensNavigation();
@@ -61,7 +61,7 @@ export const useEndAuction = (auction: LiveStreamAuction, liveStream: LiveStream
     AnalyticEvents.default.showcaseSellerAuctionFinishedPressed({ showType });
     await auctionService.liveStreamAuctionApiControllerFinishAuction(ids);
     const { sold, winnerBid } = await retry(readWinner, READS, 'fixed');
-    // A host who has gone elsewhere finds "Send Item" here later.
+    // If the host has left this page, they find "Send Item" here later.
     if (navigation.isFocused()) send(sold, winnerBid);
   });
 
@@ -70,9 +70,9 @@ export const useEndAuction = (auction: LiveStreamAuction, liveStream: LiveStream
     await auctionService.liveStreamAuctionApiControllerCancelAuction(ids);
     navBack();
   });
-  /** For an auction in which the host sees no bid: one that is still on its way here must not be cancelled with it. */
+  /** For an auction that seems to have no bids. Asks the server first, so that a bid still on its way isn't lost. */
   const endWithoutBid = usePersistFn(async () => {
-    // No other query has this limit: to one that is open already, the cloud's SDK answers with what it last knew.
+    // The limit of 2 makes the query unique: for one that is open already, the cloud's SDK returns the last known data.
     const { size } = await countedBids(liveStream.id, auction.id, 2).get({ source: 'server' });
     await (size ? finish() : cancel());
   });

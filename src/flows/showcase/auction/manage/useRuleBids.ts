@@ -2,7 +2,7 @@ import { useOnPromise } from '@/components/actions/useOnPromise';
 import type { AuctionBid } from '@/domain/auction/LiveStreamAuction';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 
-/** Takes a bid, or all of one bidder, out of an auction. */
+/** Lets the host remove a bid, or block a user with all their bids. */
 export const useRuleBids = (ids: { liveStreamId: string; auctionId: string }) => {
   const { auctionService } = useServiceFactory();
   const remove = useOnPromise(({ id: bidId }: AuctionBid) =>

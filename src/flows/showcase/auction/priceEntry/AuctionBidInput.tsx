@@ -10,14 +10,14 @@ import { BidButtonContent } from './BidButtonContent';
 
 interface BidPriceInputProps {
   editable?: boolean;
-  /** A keyboard that stands on the desk may write here as well. */
+  /** Also accepts text from a hardware keyboard. */
   textInputEditable?: boolean;
   selection?: PriceEntry['selection'];
   noBackspace?: boolean;
   autoFocus?: boolean;
   style?: StyleProp<ViewStyle>;
   text?: string;
-  /** What the text comes to. */
+  /** The price that was read from the text. */
   price?: number;
   placeholder?: string;
   errorMsg?: string;
@@ -32,7 +32,7 @@ interface BidPriceInputProps {
 
 const FAINT = 'rgba(255, 255, 255, 0.7)';
 
-/** The row with the price that is being typed, or the way to it. */
+/** The row in which a price is typed, or a button that leads there. */
 export const BidPriceInput = ({
   editable,
   textInputEditable,

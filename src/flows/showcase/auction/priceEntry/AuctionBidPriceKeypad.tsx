@@ -25,7 +25,7 @@ interface AuctionBidPriceKeypadProps {
   isBidLoading: boolean;
   isBidButtonDisabled: boolean;
   autoFocusPriceInput?: boolean;
-  /** With the typed price, or without one for what the bid button says. */
+  /** Called with the typed price, or without one to bid the price on the bid button. */
   onBid: (price?: number) => void;
   onClose: () => void;
 }
@@ -36,7 +36,7 @@ const digitRows = [
   [7, 8, 9],
 ];
 
-/** Any whole price above the current one. */
+/** A keypad to bid any whole price above the current one. */
 export const AuctionBidPriceKeypad = ({
   style,
   currentPrice,

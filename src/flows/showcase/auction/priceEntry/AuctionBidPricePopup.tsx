@@ -7,21 +7,21 @@ import { BidPriceInput } from './AuctionBidInput';
 import { ROW } from './rowHeight';
 
 interface AuctionBidPricePopupProps {
-  /** From the top down. */
+  /** In display order, from top to bottom. */
   priceList: number[];
   style?: StyleProp<AnimatedStyle<ViewStyle>>;
   onPressPrice: (price: number) => void;
   onPressPriceInput: () => void;
 }
 
-/** Prices to bid with one tap, and the way to any other. */
+/** Prices to bid with one tap, and a row that leads to the keypad for any other. */
 export const AuctionBidPricePopup = memo(
   ({ priceList, style, onPressPrice, onPressPriceInput }: AuctionBidPricePopupProps) => (
     <Animated.View style={[{ height: ROW * (priceList.length + 1) }, style]}>
       <BidPriceInput onPress={onPressPriceInput} style={styles.row} />
       {priceList.map((price, row) => (
         <ActionButton
-          // biome-ignore lint/suspicious/noArrayIndexKey: a row that went with its price would leave the press to the next
+          // biome-ignore lint/suspicious/noArrayIndexKey: keyed by price, a row could be replaced during a press
           key={row}
           role="menuitem"
           text={`Bid ${priceFormatter.format(price)}`}

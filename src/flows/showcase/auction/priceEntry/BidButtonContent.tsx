@@ -7,11 +7,11 @@ import { useAuctionLinearGradient } from '@/flows/showcase/auction/button/useAuc
 interface BidButtonContentProps {
   disabled?: boolean;
   isLoading?: boolean;
-  /** Without it this only shows what the row is for. */
+  /** If missing, this is only a label. */
   onPress?: () => void;
 }
 
-/** The small key at the end of the price field. */
+/** The small "Bid" button at the end of the price field. */
 export const BidButtonContent = ({ disabled, isLoading, onPress }: BidButtonContentProps) => {
   const pill = (
     <LinearGradient {...useAuctionLinearGradient()} style={styles.pill}>

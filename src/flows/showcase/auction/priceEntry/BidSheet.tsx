@@ -20,7 +20,7 @@ const Backdrop = ({ height }: LayerProps) => {
 interface ActionSheetProps extends LayerProps {
   role: 'menu' | 'dialog';
   frame: ViewStyle;
-  /** What is pressed now was meant for what stood there. */
+  /** Presses are ignored while the sheet closes: they were meant for what it offered before. */
   isClosing: boolean;
   onClose: () => void;
 }
@@ -46,7 +46,7 @@ interface BidSheetProps extends ActionSheetProps {
   isBackdropBlurred?: boolean;
 }
 
-/** Above every screen; Back, Escape and a press beside it close it. */
+/** A sheet above every screen. Back, Escape or a press outside closes it. */
 export const BidSheet = ({ isBackdropBlurred, ...sheet }: BidSheetProps) => (
   <Portal hostName="portal">
     {isBackdropBlurred && <Backdrop height={sheet.height} />}

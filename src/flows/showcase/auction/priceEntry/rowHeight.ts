@@ -1,6 +1,6 @@
 import { kActionButtonSize } from '@/flows/showcase/auction/ActionButton';
 
-/** A row of the price entry with the gap under it. */
+/** The height of a row of the price entry, with the gap below it. */
 export const ROW = kActionButtonSize + 5;
-/** Four prices and the way to the keypad; the keypad is as high. */
+/** Four prices and the row that leads to the keypad, which has the same height. */
 export const SHEET_HEIGHT = 5 * ROW;

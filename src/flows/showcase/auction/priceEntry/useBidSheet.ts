@@ -20,12 +20,12 @@ interface BidSheetOptions {
   /** The button above which the sheet rises. */
   button: RefObject<View | null>;
   actionSheet: AuctionBidding['actionSheet'];
-  /** Of the bar that holds the button: the keypad takes its place. */
+  /** The opacity of the bar that holds the button. The keypad takes the bar's place. */
   underlayOpacity?: SharedValue<number>;
   containerWidth?: number;
 }
 
-/** Where the price entry stands, what it shows, and how it comes and goes. */
+/** The position, content and animation of the price entry. */
 export const useBidSheet = ({ button, actionSheet, underlayOpacity, containerWidth }: BidSheetOptions) => {
   const { height, offsetY } = actionSheet;
   const window = useWindowDimensions();
@@ -61,7 +61,7 @@ export const useBidSheet = ({ button, actionSheet, underlayOpacity, containerWid
     if (underlayOpacity) underlayOpacity.value = withDelay(100, withTiming(1, steadily(150)));
   });
 
-  // It stands above everything: what comes over the show would lie beneath it, and a press on "Decline" would bid.
+  // Close the sheet when anything else opens: it would stay on top, and a press meant for "Decline" would bid.
   const cards = use(AppModalContext);
   const { sheetScreens$ } = useShowCaseContext();
   useEffect(() => {

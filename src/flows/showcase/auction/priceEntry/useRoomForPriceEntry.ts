@@ -2,7 +2,7 @@ import { useDerivedValue } from 'react-native-reanimated';
 import { useAuctionBidSheet } from '@/flows/showcase/auction/context/AuctionBidSheetContext';
 import { useIsBidInBar } from '@/flows/showcase/auction/useIsBidInBar';
 
-/** How much room the prices take above the bar's bid button, so that they cover nothing there. */
+/** The height that the prices take above the bar's bid button, for views that must make room there. */
 export const useRoomForPriceEntry = () => {
   const actionSheet = useAuctionBidSheet();
   const isBidInBar = useIsBidInBar();

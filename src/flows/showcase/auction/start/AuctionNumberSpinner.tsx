@@ -24,7 +24,7 @@ interface AuctionNumberSpinnerProps {
   rounded?: boolean;
   borderWidth?: number;
   inputWidth?: number;
-  /** Covers the row beside it, up to `maxWidth`, while somebody writes. */
+  /** Widens the spinner to `maxWidth` while the text field has the focus. */
   expandOnFocus?: boolean;
   maxWidth?: number;
   editable?: boolean;
@@ -41,7 +41,7 @@ interface AuctionNumberSpinnerProps {
   onChange?: (value: number) => void;
 }
 
-/** A whole number between two keys; it can be typed as well. */
+/** A text field for a whole number, between a button to decrease it and one to increase it. */
 export const AuctionNumberSpinner = ({
   value,
   min,

@@ -13,7 +13,7 @@ interface AuctionOptionsProps {
   onDurationChange: (seconds: number) => void;
 }
 
-/** Whether a clock ends the auction, and when. */
+/** Options for a timer that ends the auction. */
 export const AuctionOptions = ({
   hasTimer,
   onTimerChange,

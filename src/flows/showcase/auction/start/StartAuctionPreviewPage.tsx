@@ -19,7 +19,7 @@ import { StartingBid } from './StartingBid';
 import { useCountdownSeconds } from './useCountdownSeconds';
 import { useStartAuction } from './useStartAuction';
 
-/** From here the host puts one listing up for auction. */
+/** The page on which the host sets the options of an auction, and starts it. */
 const StartAuctionPreviewPage = ({ listing }: { listing: Listing }) => {
   const { sourceLiveStream } = showInfo(useCurrentShow());
   const countdownSeconds = useCountdownSeconds(sourceLiveStream !== undefined);
@@ -50,7 +50,7 @@ const StartAuctionPreviewPage = ({ listing }: { listing: Listing }) => {
   });
   const changeTimer = (isOn: boolean) => {
     setHasTimer(isOn);
-    // The seconds stand last, and may be out of view.
+    // The field for the seconds is at the end, and may be out of view.
     if (isOn) page.current?.scrollToEnd();
   };
   const confirm = () => {
@@ -90,7 +90,7 @@ export default StartAuctionPreviewPage;
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  // Where the height is limited, phones would make it narrower to keep its shape.
+  // On phones, `maxHeight` would also make the picture narrower to keep the aspect ratio, hence `minWidth`.
   picture: { width: '100%', minWidth: '100%', aspectRatio: 1.4 },
   content: { padding: 20, gap: 20 },
   bar: { backgroundColor: Colors.White },

@@ -17,10 +17,10 @@ interface StartingBidProps {
   onChange: (price: number) => void;
 }
 
-/** A sheet's place with room for the keyboard. */
+/** The sheet's snap point that leaves room for the keyboard. */
 const RAISED = 2;
 
-/** The price before the first bid; a tap makes it a field. */
+/** The starting price. A press turns it into a text field. */
 export const StartingBid = ({ price, onChange }: StartingBidProps) => {
   const sheet = useContext(BottomSheetContext);
   const { primaryDarkColor } = useTheme().colors;
@@ -41,7 +41,7 @@ export const StartingBid = ({ price, onChange }: StartingBidProps) => {
         onChangeText={(written) => type(joinThousands(written.replaceAll('$', '')))}
         onBlur={() => {
           leave();
-          // The auction may have started meanwhile: a closing sheet must not come back.
+          // If the auction has started meanwhile, the sheet is closing: don't reopen it.
           if (isOpen) sheet?.snapTo(RAISED);
         }}
         keyboardType="decimal-pad"

@@ -4,10 +4,10 @@ import type { PublicConfig } from '@/domain/publicConfig/PublicConfig';
 import { cloud } from '@/services/cloud';
 import { captureException } from '@/services/errors/captureException';
 
-/** The host doesn't wait longer for the configured time, in ms. */
+/** How long to wait for the configured value before using the default, in ms. */
 const PATIENCE = 5000;
 
-/** How long a late bid keeps the auction open; nothing until that is known. */
+/** How long a late bid keeps the auction open; undefined until that is known. */
 export const useCountdownSeconds = (isNeeded: boolean) => {
   const [seconds, setSeconds] = useState<number>();
   useEffect(() => {

@@ -69,7 +69,7 @@ test('a host whose started auction got no answer has it with the next press, and
   end();
   loseAnswer('/v1/');
   await press();
-  // It runs all the same, and ends.
+  // The auction has started although the response was lost. It ends here.
   end();
   await press();
   expect(auctions()).toHaveLength(3);
@@ -83,7 +83,7 @@ test('"Confirm" takes what stands in the fields, also if the phone has yet to te
   type('Starting Bid', '$$1,250.00');
   fireEvent(screen.getByRole('switch'), 'accessibilityTap');
   await act(() => sleep(100));
-  // Emptied key by key, a field stands for what it said before.
+  // An emptied field gets its previous value back on blur.
   type('Starting Time', '6');
   type('Starting Time', '');
   expect(screen.getByLabelText('Starting Time')).toHaveProp('value', '');

@@ -2,12 +2,12 @@ import { useState } from 'react';
 
 interface TypedNumberOptions<Value> {
   value: Value;
-  /** A text without a number stands for the value from before. */
+  /** Returns the number in the text, or `before` if there is none. */
   read: (text: string, before: Value) => Value;
   onChange: (value: Value) => void;
 }
 
-/** Each key counts at once, since a phone may tell late that a field was left. The text stays as typed until then. */
+/** Reports each keystroke at once, because phones may send the blur event late. The text stays as typed until then. */
 export const useTypedNumber = <Value>({ value, read, onChange }: TypedNumberOptions<Value>) => {
   const [typed, setTyped] = useState<{ text: string; before: Value }>();
   return {

@@ -1,7 +1,7 @@
 import type { Profile } from '@/domain/profile/Profile';
 import { userProfileDoc } from '@/services/profiles/userProfileDoc';
 
-/** Somebody's profile as it is now. */
+/** Fetches a user's current profile; the one stored with a comment may be out of date. */
 export const readProfile = async (uid: string): Promise<Profile> => ({
   ...(await userProfileDoc(uid).get()).data(),
   id: uid,

@@ -5,7 +5,7 @@ import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNi
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';
 
-/** Puts somebody's name into the comment that is being written. */
+/** Returns a function that mentions the user in the comment that is being written. */
 export const useChatMentionAction = (user: Profile) => {
   const { commentInput, commentMentions$, commentText$ } = useShowCaseContext();
   return usePersistFn(() => {

@@ -10,7 +10,7 @@ import { currentUserId } from '@/services/session/currentUserId';
 interface ReportedComment {
   show: CurrentShow;
   targetUserId: string;
-  /** What was said. */
+  /** The text of the comment. */
   comment: string;
   commentId: string;
 }

@@ -15,7 +15,7 @@ interface GiftOptions {
   commentType: ExtendedComment['type'];
 }
 
-/** Lets a viewer buy something for another one, who has to have an address first. */
+/** Lets a viewer buy a gift for another viewer, who needs a shipping address first. */
 export const useSendGiftAction = ({ show, targetUser, commentType }: GiftOptions) => {
   const { actions } = useShowCaseContext();
   const hasAddress = useRequireShippingAddress();

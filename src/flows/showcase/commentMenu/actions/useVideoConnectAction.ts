@@ -3,7 +3,7 @@ import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { readProfile } from './readProfile';
 
-/** Asks a viewer to come before the camera. */
+/** Calls a viewer to join the show on video. */
 export const useVideoConnectAction = (targetUserId: string) => {
   const { actions } = useShowCaseContext();
   return usePersistFn(async () => {

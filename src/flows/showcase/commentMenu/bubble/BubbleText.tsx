@@ -11,7 +11,7 @@ export const BubbleText = (props: TypographyProps) => {
 interface ContentWithLabelProps {
   label: string;
   color: string;
-  /** Whom or what it is about, on as many lines as it needs. */
+  /** The text under the label, on as many lines as it needs. */
   children: ReactNode;
 }
 

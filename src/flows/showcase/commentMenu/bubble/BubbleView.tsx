@@ -27,7 +27,7 @@ const toPaint = (paint: BubblePaint, gradients: BubbleGradient[]) => {
   return `url(#${paint.name})`;
 };
 
-/** A speech bubble that follows the size of what stands in it. */
+/** A speech bubble that fits its content. */
 export const BubbleView = memo(
   ({
     stroke = '#000',

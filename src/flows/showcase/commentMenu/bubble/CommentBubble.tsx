@@ -31,12 +31,12 @@ interface CommentBubbleProps extends Pick<BubbleViewProps, 'onLayout'> {
 }
 
 interface ComplexContentProps {
-  /** Whose picture stands at the right, after that of the thing. */
+  /** The user whose avatar is shown at the right, after the picture of `imageEntity`. */
   profile?: Partial<Profile>;
   imageEntity?: { name?: string; image?: string };
   onUserPress?: CommentBubbleProps['onUserPress'];
   onImageEntityPress?: () => void;
-  /** Instead of both. */
+  /** Replaces both pictures. */
   accessoryView?: ReactNode;
   children: ReactNode;
 }
@@ -192,7 +192,7 @@ const BubbleContent = ({ comment, ...on }: Omit<CommentBubbleProps, 'onLayout' |
   }
 };
 
-/** The comment once more, large, with whom and what it is about to press on. */
+/** Repeats the comment in a large bubble, where the users and products that it is about can be pressed. */
 export const CommentBubble = memo(({ style, onLayout, ...content }: CommentBubbleProps) => {
   const { rpx } = useResponsiveContext();
   const { stroke, strokeWidth, fill } = bubbleStyleOf(content.comment);

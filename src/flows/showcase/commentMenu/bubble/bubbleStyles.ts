@@ -1,9 +1,9 @@
 import type { ExtendedComment } from '@/flows/showcase/commentMenu/ExtendedComment';
 
 export interface BubbleGradient {
-  /** One name is one gradient. */
+  /** The gradient's SVG id: two gradients with the same name must be the same. */
   name: string;
-  /** From x1, y1 to x2, y2, in parts of the shape's box. */
+  /** From x1, y1 to x2, y2, as fractions of the shape's box. */
   direction: [x1: number, y1: number, x2: number, y2: number];
   stops: [offset: number, color: string][];
 }
@@ -12,21 +12,21 @@ export type BubblePaint = string | BubbleGradient;
 export interface BubbleStyle {
   stroke: BubblePaint;
   fill: BubblePaint;
-  /** Of labels and plain messages. */
+  /** Text colour of labels and plain messages. */
   textFillPrimary: string;
-  /** Of names. */
+  /** Text colour of names. */
   textFillSecondary: string;
   strokeWidth?: number;
 }
 
-/** What somebody has said. */
+/** For messages. */
 const kBubbleStyleDark: BubbleStyle = {
   stroke: '#000',
   fill: 'rgba(0, 0, 0, 0.5)',
   textFillPrimary: '#FFFFFF',
   textFillSecondary: '#FFFFFF',
 };
-/** What somebody has done. */
+/** For events, such as a viewer who joins or buys something. */
 const kBubbleStyleLight: BubbleStyle = {
   stroke: 'rgba(255, 255, 255, 0.7)',
   fill: 'rgba(156, 156, 156, 0.4)',

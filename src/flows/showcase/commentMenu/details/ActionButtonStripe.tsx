@@ -32,7 +32,7 @@ const faces: Record<MenuAction, { label: string; Icon: ComponentType<IconProps> 
   sendBadge: { label: 'Badge', Icon: SendBadgeIcon },
 };
 
-/** Over the button, which stays in view. */
+/** Places the menu above the button, so that the button stays visible. */
 const reportItemPositionStrategy: PosStrategy = ({ left, top }, { height }) => ({
   left: left + 10,
   bottom: height - top - 24,
@@ -99,7 +99,7 @@ const ReportButton = ({ onReport, ...face }: ReportButtonProps) => {
 
 interface ActionButtonStripeProps {
   actions: MenuAction[];
-  /** The viewer wrote the comment. */
+  /** True if the viewer wrote the comment. */
   isChatOwner: boolean;
   onActionPress: (action: ActionPress) => void;
   style?: StyleProp<ViewStyle>;

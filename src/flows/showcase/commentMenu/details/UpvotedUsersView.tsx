@@ -8,7 +8,7 @@ import { FadeSides } from '@/components/platform/FadeSides';
 import { Entrance } from '@/flows/showcase/comments/Entrance';
 import type { Upvoter } from './useUpvotedUsers';
 
-/** One after the other, but the last of many does not wait for long. */
+/** In ms. The avatars appear one after the other, but none later than `LONGEST_WAIT`. */
 const STEP = 15;
 const LONGEST_WAIT = 1500;
 

@@ -15,9 +15,9 @@ import { WiredAutoDismissible } from '@/flows/showcase/commentMenu/WiredAutoDism
 interface UserDetailViewProps {
   profile: Profile;
   nftImageUrl?: string;
-  /** The viewer wrote the comment. */
+  /** True if the viewer wrote the comment. */
   isChatOwner: boolean;
-  /** The viewer is the show's host. */
+  /** True if the viewer is the show's host. */
   isHost: boolean;
   followButton: ReactNode;
   onMorePress: () => void;

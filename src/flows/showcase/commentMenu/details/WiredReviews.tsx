@@ -48,7 +48,7 @@ const MoreButton = ({ size, radius, onPress }: { size: number; radius: number; o
   );
 };
 
-/** Reviews that a seller got, or that anybody else has posted. */
+/** For a seller, the reviews they have received; for any other user, those they have posted. */
 export const WiredReviews = (props: WiredReviewsProps) => {
   const { profile, containerWidth, onReviewPress, onMoreReviewsPress, style } = props;
   const { rpx } = useResponsiveContext();

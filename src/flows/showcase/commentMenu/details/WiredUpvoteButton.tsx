@@ -10,7 +10,7 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 
 type WiredUpvoteButtonProps = UpvotableComment & { style?: StyleProp<ViewStyle> };
 
-/** Keeps its place free where there is nothing to upvote. */
+/** Leaves a gap of its own height if the comment can't be upvoted. */
 export const WiredUpvoteButton = ({ style, ...comment }: WiredUpvoteButtonProps) => {
   const { rpx } = useResponsiveContext();
   const { dismissActionMenu } = useActionMenu();

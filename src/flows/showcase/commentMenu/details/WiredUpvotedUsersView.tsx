@@ -17,7 +17,7 @@ interface WiredUpvotedUsersViewProps {
   onUserPress: (user: Upvoter) => void;
 }
 
-/** Who has upvoted the comment, asked for again with every upvote. */
+/** The users who have upvoted the comment, fetched again after every upvote. */
 export const WiredUpvotedUsersView = (props: WiredUpvotedUsersViewProps) => {
   const { type, streamId, commentId, style, onUserPress } = props;
   const { rpx } = useResponsiveContext();

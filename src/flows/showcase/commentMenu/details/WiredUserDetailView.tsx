@@ -11,9 +11,9 @@ const record = (type: 'follow' | 'unfollow') => () =>
 const callbacks = { follow: record('follow'), unfollow: record('unfollow') };
 
 interface WiredUserDetailViewProps {
-  /** As the comment knows it; the live one follows. */
+  /** As stored with the comment; shown until the current profile has loaded. */
   profile: Profile;
-  /** The viewer is the show's host. */
+  /** True if the viewer is the show's host. */
   isHost: boolean;
   onMorePress: () => void;
   followScene: string;

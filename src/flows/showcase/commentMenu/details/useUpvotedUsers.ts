@@ -11,7 +11,6 @@ export interface Upvoter {
 }
 export type UpvotableShowType = 'liveShow' | 'upcomingShow';
 
-/** Who has upvoted a comment. */
 export const useUpvotedUsers = (
   streamId: string,
   commentId: string,

@@ -18,7 +18,7 @@ import { useMuteUserAction } from './useMuteUserAction';
 
 const debug = makeDebug('showcase:moderation');
 
-/** Lets a host keep somebody out: of the talk, or of every show. */
+/** Lets a host block a user from all their shows, or mute them in this one. */
 export const UserActionsScreen = ({ sellerId, targetUser, show }: UserActionsParams) => {
   const { rpx } = useResponsiveContext();
   const { dismissActionMenu } = useActionMenu();

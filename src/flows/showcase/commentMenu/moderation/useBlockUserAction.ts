@@ -2,7 +2,7 @@ import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 
-/** Closes all shows of the seller to somebody. */
+/** Blocks a user from all shows of the seller. */
 export const useBlockUserAction = ({
   sellerId,
   targetUserId,

@@ -6,7 +6,7 @@ import { showAlert } from '@/services/errors/showAlert';
 import { userProfileDoc } from '@/services/profiles/userProfileDoc';
 import { currentUserId } from '@/services/session/currentUserId';
 
-/** Takes somebody out of the talk of this show. Fulfils with whether that was done. */
+/** Mutes a user in the comments of this show. The returned function resolves to whether that was done. */
 export const useMuteUserAction = ({ show, targetUserId }: { show: CurrentShow; targetUserId: string }) =>
   usePersistFn(async () => {
     const me = currentUserId();

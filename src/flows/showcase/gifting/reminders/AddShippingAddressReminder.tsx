@@ -18,7 +18,7 @@ import { markReminderProcessed } from '@/services/profiles/profileReminders';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { requireUserId } from '@/services/session/requireUserId';
 
-/** Somebody wants to give the user something, and no parcel could arrive. */
+/** Asks the user for a shipping address, because someone wants to send them a gift. */
 const AddShippingAddressReminder = ({ reminderId }: { reminderId: string }) => {
   const { rpx } = useResponsiveContext();
   const { identifier, title, seller } = showInfo(useCurrentShow());
@@ -39,7 +39,7 @@ const AddShippingAddressReminder = ({ reminderId }: { reminderId: string }) => {
     setIsAdded(true);
     finishFrom('_address_create', actions);
   });
-  // A side panel goes back to its first page instead of closing, and that may be this one.
+  // On wide desktops, finishing the address form only goes back to the first page. If that is this one, close it too.
   useFocusEffect(
     useCallback(() => {
       if (isAdded) actions.current?.finish();

@@ -13,7 +13,7 @@ const PAUSE = 1000;
 export const AddShippingAddressReminderMonitor = () => {
   const { actions, sheetScreens$ } = useShowCaseContext();
   useEffect(() => {
-    // The address form stands over the question that has led to it.
+    // Checks all open pages, as the address form may lie on top of the reminder.
     const isAsking = () =>
       actions.current?.navigator?.getRootState()?.routes.some(({ name }) => name === SCREEN) ?? false;
     const reminders = reminderToken$()

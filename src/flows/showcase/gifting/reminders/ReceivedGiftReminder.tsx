@@ -22,7 +22,7 @@ import { HouseIcon } from '@/flows/showcase/gifting/icons';
 import { DeclineModal } from './DeclineModal';
 import { useAnswerGift } from './useAnswerGift';
 
-/** Somebody has bought something for the user, who has the last word. */
+/** Lets the user accept or decline a gift. */
 const ReceivedGiftReminder = ({ reminder }: { reminder: GiftReminder }) => {
   const { rpx } = useResponsiveContext();
   const { sender, listingSnapshot, variantId, shippingAddress } = reminder.orderInfo;

@@ -5,10 +5,10 @@ import { collectionDataWithId } from '@/services/cloud';
 import { openRemindersQuery } from '@/services/profiles/profileReminders';
 import { skipForUnauthenticatedUsers } from '@/services/session/skipForUnauthenticatedUsers';
 
-/** The celebration of the gift comes first. */
+/** In ms. The animation that celebrates the gift plays first. */
 const CELEBRATION = 2000;
 
-/** The oldest gift that the signed-in user has not answered, among those that count. */
+/** The signed-in user's oldest gift that is neither accepted nor declined, of those for which `counts` is true. */
 export const reminder$ = (counts: (reminder: GiftReminder) => boolean) =>
   skipForUnauthenticatedUsers(
     (uid) =>

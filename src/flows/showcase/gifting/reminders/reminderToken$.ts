@@ -7,14 +7,14 @@ import { skipForUnauthenticatedUsers } from '@/services/session/skipForUnauthent
 
 interface ReminderToken {
   reminderId: string;
-  /** In ms: somebody may ask again. */
+  /** When someone last tried to send a gift, in ms. A new time opens the reminder again. */
   timestamp: number;
 }
 
 const addressReminders$ = (uid: string) =>
   collectionDataWithId(openRemindersQuery(uid, ReminderType.GiftRecipientAddressRequired).limit(1));
 
-/** That somebody wants to give the signed-in user something, for as long as no parcel could arrive. */
+/** Emits a token while someone wants to send the signed-in user a gift and the user has no address, otherwise null. */
 export const reminderToken$ = () =>
   skipForUnauthenticatedUsers(
     (uid) =>

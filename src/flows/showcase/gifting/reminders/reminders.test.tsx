@@ -45,7 +45,7 @@ jest.mock('@/flows/showcase/actionSheet/ShowCaseActionScreens', () => {
   };
 });
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
-// Routes get callbacks here, of which React Navigation warns.
+// These routes have callbacks in their params, and React Navigation warns about that.
 jest.spyOn(console, 'warn').mockImplementation();
 
 const hub = createHub();
@@ -109,7 +109,7 @@ test('who has no address is asked for one, and nothing covers the form', async (
   await pass(2);
   fireEvent.press(screen.getByText('Add address'));
   await pass(1);
-  // Somebody else asks too.
+  // Another viewer wants to send a gift too.
   documents.update('privateProfiles/dana/reminders/r1', { updatedAt: window.Timestamp.now() });
   await pass(2);
   expect(question()).toHaveLength(1);

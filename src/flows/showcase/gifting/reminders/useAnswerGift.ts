@@ -20,11 +20,11 @@ const reasons = {
 };
 type Answer = keyof typeof reasons;
 
-/** The answer that the order has got before: its receiver may not have heard that it arrived. */
+/** Reads from the error whether the gift was answered before: the response to an earlier attempt may have been lost. */
 const answerBefore = (failure: unknown) =>
   /can not \w+ order for status: (accepted|canceled)/.exec(errorMessage(failure))?.[1] as Answer | undefined;
 
-/** Takes the gift or leaves it. Either way its giver is somebody to follow. */
+/** Lets the user accept or decline a gift. After either, they are asked to follow the giver. */
 export const useAnswerGift = ({ id, orderInfo }: GiftReminder) => {
   const { sourceLiveStream } = showInfo(useCurrentShow());
   const { actions, displayFollowSellerUpSell$ } = useShowCaseContext();
@@ -51,7 +51,7 @@ export const useAnswerGift = ({ id, orderInfo }: GiftReminder) => {
     } catch (failure) {
       captureException(failure);
     }
-    // Whoever has left it may be asked something else by now.
+    // If the user has left this page, don't close what the sheet shows now.
     if (!hasGone.current) actions.current?.finish();
     displayFollowSellerUpSell$.next(senderId);
   };

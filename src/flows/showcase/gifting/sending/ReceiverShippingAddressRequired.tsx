@@ -13,7 +13,7 @@ import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNi
 import { ParcelPinIcon } from '@/flows/showcase/gifting/icons';
 import { MessagePage } from '@/flows/showcase/gifting/MessagePage';
 
-/** Tells a giver why the gift has to wait. */
+/** Tells the giver that the receiver has to add a shipping address first. */
 const ReceiverShippingAddressRequired = ({ receiver }: { receiver: Profile }) => {
   const { rpx } = useResponsiveContext();
   const navigation = useShowCaseActionScreensNavigation();

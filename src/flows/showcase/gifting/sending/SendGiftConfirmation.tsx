@@ -13,7 +13,7 @@ import { type BreakDown, SendItemComponents } from '@/flows/showcase/sendItem/co
 
 interface SendGiftConfirmationProps {
   listing: Listing;
-  /** Who gets it. */
+  /** The receiver of the gift. */
   target: Profile;
   paymentMethod: PaymentMethod;
   breakDowns: BreakDown[];

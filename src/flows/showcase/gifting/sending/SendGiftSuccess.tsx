@@ -20,7 +20,7 @@ const earlierTry = 'Your earlier try had gone through, so you have sent only one
 export interface SendGiftSuccessParams {
   receiver: Profile;
   listing: Listing;
-  /** The answer to an earlier try was lost, and the giver has tried again. */
+  /** True if an earlier attempt, whose response was lost, had already sent the gift. */
   isFromEarlierTry: boolean;
   onSeen: () => unknown;
 }

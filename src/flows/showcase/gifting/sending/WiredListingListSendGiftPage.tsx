@@ -7,7 +7,7 @@ import { showInfo } from '@/domain/show/showInfo';
 import { WiredListingListPageContent } from '@/flows/showcase/listings/WiredListingListPageContent';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 
-/** What the show sells, to choose a gift from. */
+/** Lists the show's products, so that the viewer can choose one as a gift. */
 const WiredListingListSendGiftPage = ({ giftReceiver }: { giftReceiver: Profile }) => {
   const { identifier, title, seller } = showInfo(useCurrentShow());
   const navigation = useShowCaseActionScreensNavigation();

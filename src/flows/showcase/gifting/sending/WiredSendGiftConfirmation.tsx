@@ -3,7 +3,7 @@ import { TaxRatesMayVary } from '@/flows/purchase/product/PriceRow';
 import { SendGiftConfirmation } from './SendGiftConfirmation';
 import { useConfirmGift } from './useConfirmGift';
 
-/** Where a viewer pays for a gift. */
+/** The page on which a viewer pays for a gift. */
 const WiredSendGiftConfirmation = (gift: SendGiftConfirmationParams) => {
   const { listing, receiver, paymentMethod, orderFees, context } = gift;
   const discount = orderFees.couponDiscountProductAmount + orderFees.couponDiscountShippingFeeAmount;

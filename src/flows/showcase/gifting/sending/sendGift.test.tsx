@@ -23,11 +23,11 @@ import { tokenOfTestCard } from '@/wire/testCards';
 import SendGiftSuccess, { type SendGiftSuccessParams } from './SendGiftSuccess';
 import WiredSendGiftConfirmation from './WiredSendGiftConfirmation';
 
-// Nobody answers until the next press.
+// After a lost response, the order isn't found by polling, only by the next press.
 jest.mock('@/services/rest/askForAWhile', () => ({ askForAWhile: async () => undefined }));
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 jest.mock('@/services/errors/captureException', () => ({ captureException: jest.fn() }));
-// The page about a failure gets an error here, of which React Navigation warns.
+// The failure page gets an `Error` in its route params, and React Navigation warns about that.
 jest.spyOn(console, 'warn').mockImplementation();
 const alert = jest.spyOn(Alert, 'alert').mockImplementation();
 const sheet = {
@@ -64,7 +64,7 @@ const fees = {
 const liveStream = { id: 'kiln', title: 'Kiln', primary: { userId: 'host', profile: { id: 'host' } } };
 const Stack = createStackNavigator();
 
-/** The coupon counts only in the fees that are shown: the mug itself costs what is left. */
+/** The coupon's discount is only in `fees`. The mug's price is already reduced, so the server's total is the same. */
 const confirm = async (paymentMethod: PaymentMethod, price = 17) => {
   documents.set('profiles/cleo', { username: 'cleo' });
   documents.set('profiles/ann', { firstName: 'Ann' });

@@ -16,7 +16,7 @@ import { CancelError } from '@/services/errors/CancelError';
 import { captureException } from '@/services/errors/captureException';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 
-/** Pays for a gift and orders it. */
+/** Returns a function that pays for a gift and orders it. */
 export const useConfirmGift = ({
   context,
   receiver,
@@ -53,7 +53,7 @@ export const useConfirmGift = ({
       await closeApplePay(false);
       if (error instanceof CancelError) return;
       if (error instanceof TotalChangedError) {
-        // The checkout beneath asks for its fees when it comes back into view.
+        // The checkout page beneath this one reloads the fees when it is shown again.
         navBack();
         onErrorAlert(error);
         return;

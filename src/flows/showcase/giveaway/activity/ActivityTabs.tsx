@@ -4,14 +4,14 @@ import { UnderlineTabBar } from './UnderlineTabBar';
 import { type GiveawayTabProps, WiredGiveawayTabScreen } from './WiredGiveawayTabScreen';
 
 interface ActivityTabsProps extends GiveawayTabProps {
-  /** Keeps the route of this page's tab apart from those of the other pages of activity. */
+  /** Makes the tab's route name unique: several pages have these tabs. */
   routePrefix: string;
 }
 
 const Tab = createTopTabNavigator<Record<string, undefined>>();
 const giveawayTab = { title: 'Giveaway', sceneStyle: { backgroundColor: Colors.LayoutBG } };
 
-/** A page of activity, with a tab for each kind. Giveaways are the only one. */
+/** An activity page, with a tab for each kind of activity. Giveaways are the only kind. */
 export const ActivityTabs = ({ routePrefix, ...giveaways }: ActivityTabsProps) => (
   <Tab.Navigator tabBar={(bar) => <UnderlineTabBar {...bar} />}>
     <Tab.Screen name={`${routePrefix}giveaway`} options={giveawayTab}>

@@ -4,7 +4,6 @@ import type { GiveawayItemStatus } from '@/domain/enums/giveaways';
 import type { ProfileNames } from '@/domain/profile/Profile';
 import { timestampFromDate } from '@/services/converters/timestampFromDate';
 
-/** A giveaway as the lists of activity show it. */
 export interface GiveawayActivityItem {
   id: string;
   status: GiveawayItemStatus;
@@ -14,7 +13,7 @@ export interface GiveawayActivityItem {
   entriesCount: number;
   source: ListingShow;
   createdAt: Date;
-  /** Who was picked last. */
+  /** The user who was picked last. */
   winner?: ProfileNames;
 }
 

@@ -15,7 +15,7 @@ export interface GiveawayTabProps {
   onPressGiveaway: (giveaway: GiveawayActivityItem) => void;
 }
 
-/** What a search for giveaways finds, day by day. */
+/** Lists the giveaways that `search` finds, grouped by day. */
 export const WiredGiveawayTabScreen = ({ search, onPressGiveaway }: GiveawayTabProps) => {
   const giveaways = useAsyncPagination(
     withPaginatedResponseMapper(

@@ -14,7 +14,7 @@ interface PrimaryActionsProps {
   onPressShare: () => void;
 }
 
-/** The viewer's next step towards an entry. */
+/** The button for the viewer's next step towards an entry, or a note that they have entered. */
 export const PrimaryActions = ({ status, onPressEnter, onPressShare }: PrimaryActionsProps) => {
   const { rpx } = useResponsiveContext();
   const { minHeight } = useButtonStylePresets().normalStyle;

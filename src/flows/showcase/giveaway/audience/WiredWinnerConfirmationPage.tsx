@@ -4,7 +4,7 @@ import type { SendItem } from '@/domain/sendItem/SendItem';
 import { ConfirmReceivedSendItemPageContent } from '@/flows/showcase/sendItem/receive/ConfirmReceivedSendItemPageContent';
 import { useAnswerSendItem } from '@/flows/showcase/sendItem/receive/useAnswerSendItem';
 
-/** Asks the winner whether the prize is welcome. */
+/** Lets the winner accept or decline the prize. */
 const WiredWinnerConfirmationPage = ({ giveawaySendItem: prize }: { giveawaySendItem: SendItem }) => {
   const storeFront = useStore(prize.fromUserId, null);
   const listing = { ...prize.listing, discountPrice: prize.price };

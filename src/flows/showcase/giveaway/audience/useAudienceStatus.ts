@@ -6,7 +6,7 @@ import { useGiveawayShowRef } from '@/flows/showcase/giveaway/data/useGiveawaySh
 import { useGiveawayStream } from '@/flows/showcase/giveaway/data/useGiveawayStream';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 
-/** Checks again whenever the page comes into view: the viewer may have been away to share. */
+/** The unmet conditions for entering. Checked again when the page is visible again, as the viewer may have shared. */
 const useWiredGiveawayUnmatchedConditions = (giveawayId: string) => {
   const showRef = useGiveawayShowRef();
   const { giveawayServiceHelper } = useServiceFactory();

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 const CONFETTI_TIME = 3000;
 
-/** Whether confetti is falling, and how to set it off. Each call gives it the whole time anew. */
+/** Whether confetti is falling, and a function that starts it. Each call restarts its time. */
 export const usePlayingConfetti = () => {
   const [throws, setThrows] = useState(0);
   useEffect(() => {

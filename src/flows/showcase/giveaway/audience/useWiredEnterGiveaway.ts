@@ -3,7 +3,7 @@ import { useGiveawayShowRef } from '@/flows/showcase/giveaway/data/useGiveawaySh
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { currentUserId } from '@/services/session/currentUserId';
 
-/** Signs a visitor in first, and fails with a `CancelError` where the visitor backs out. */
+/** Returns a function that enters the giveaway. Visitors sign in first; if they cancel, it throws a `CancelError`. */
 export const useWiredEnterGiveaway = (giveawayId: string) => {
   const showRef = useGiveawayShowRef();
   const presentLogin = usePresentLogin();

@@ -17,7 +17,7 @@ interface ImageSelectorProps {
 const TILE = { width: 80, height: 80 };
 const SLOTS = [0, 1, 2, 3, 4];
 
-/** A strip of pictures behind the tile that adds one. Empty slots fill it up to five. */
+/** A tile that adds a picture, followed by a strip of the pictures. Empty slots fill it up to five. */
 export const ImageSelector = ({ images, inset, onAddNew, onDelete }: ImageSelectorProps) => (
   <ScrollView
     horizontal

@@ -40,7 +40,7 @@ const WiredCreateGiveawayPage = ({
     await giveawayServiceHelper.createGiveaway(showRef, toCreateGiveawayInput(value, listing));
     AnalyticEvents.default.giveawayCreationFlowCompleted();
     if (hasGone.current) return;
-    // Also beneath another page, where the form would be left to make a second giveaway.
+    // Replaces the form even beneath another page: left open, it could create a second giveaway.
     const { key: target } = navigation.getState();
     navigation.dispatch({ ...StackActions.replace(productsScreenOf(showRef)), target });
   };

@@ -27,10 +27,10 @@ const useQuery = (query: EntrantsQuery, giveawayId: string) => {
   );
 };
 
-/** As many as the row on a giveaway's page holds. */
+/** The first entrants: as many as the row on a giveaway's page holds. */
 export const useFirstEntries = (giveawayId: string) => useFirst(10, 'getGiveawayEntries', giveawayId);
 
-/** Looked for among the first twenty entrants only. */
+/** The winners among the first twenty entrants. */
 export const useFirstWinners = (giveawayId: string) =>
   useFirst(20, 'getGiveawayEntries', giveawayId).filter(isWinner);
 

@@ -4,7 +4,7 @@ import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { useGiveawayShowRef } from './useGiveawayShowRef';
 
-/** The latest value of a stream about one giveaway of the current show: `initial` until then, and where the show holds none. */
+/** The latest value of a stream about one giveaway; `initial` until then, or if the show can't have giveaways. */
 export const useGiveawayStream = <Value>(
   giveawayId: string,
   streamOf: (giveaways: GiveawayServiceHelper, showRef: GiveawayShowRef) => Observable<Value>,

@@ -3,7 +3,7 @@ import { useObservable } from '@/services/observables/useObservable';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { useGiveawayShowRef } from './useGiveawayShowRef';
 
-/** The giveaway that is open for entries, as it was when first seen: a new entrant redraws no tile. */
+/** The giveaway that is open for entries. Changes to it are ignored, so that new entrants don't re-render the tiles. */
 export const useWiredActiveGiveawayFromCurrentShow = () => {
   const showRef = useGiveawayShowRef();
   const { giveawayServiceHelper } = useServiceFactory();

@@ -7,7 +7,7 @@ import type { GiveawayItem } from '@/domain/giveaway/GiveawayItem';
 import { useGiveawayShowRef } from './useGiveawayShowRef';
 import { useGiveawayStream } from './useGiveawayStream';
 
-/** Leaves the page where there is no such giveaway. One that disappears later stays as it was last seen. */
+/** Leaves the page if the giveaway doesn't exist. If it is deleted later, the page keeps its last state. */
 export const useWiredGiveawayByIdFromCurrentShow = (giveawayId: string) => {
   const giveaway = useGiveawayStream<GiveawayItem | null | undefined>(
     giveawayId,

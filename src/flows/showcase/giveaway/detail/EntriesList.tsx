@@ -6,7 +6,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import type { GiveawayEntrant } from '@/domain/giveaway/GiveawayEntrant';
 
-/** Faces that overlap. */
+/** A row of overlapping avatars. */
 export const EntriesList = ({ entries }: { entries: readonly GiveawayEntrant[] }) => {
   const { rpx } = useResponsiveContext();
   return (

@@ -11,7 +11,7 @@ import { usePublicConfig } from '@/services/publicConfig/usePublicConfig';
 
 interface GiveawayDetailPageContentProps {
   giveaway: GiveawayItem;
-  /** Above the prize's row. */
+  /** Shown above the prize's row. */
   beforeContent?: ReactNode;
   primaryActions?: ReactNode;
   secondaryActions?: ReactNode;
@@ -19,7 +19,7 @@ interface GiveawayDetailPageContentProps {
   onShare: () => void;
 }
 
-/** A giveaway as a product's page without a price. */
+/** Shows a giveaway like a product's page, without a price. */
 export const GiveawayDetailPageContent = ({
   giveaway,
   beforeContent,

@@ -4,7 +4,7 @@ import { initialSelectionOf } from '@/flows/pdp/variants/multiVariants';
 import type { PrizeParams } from '@/flows/showcase/giveaway/GiveawayParams';
 import { usePublicConfig } from '@/services/publicConfig/usePublicConfig';
 
-/** The prize as its store describes it, only to be looked at. */
+/** The product page of the prize, without a price and with its variant fixed. */
 const GiveawayListingDetailPage = ({ listing, variantId }: PrizeParams) => {
   const { pdp } = usePublicConfig();
   const variants = listing.variants?.filter(({ id }) => id === variantId);

@@ -30,7 +30,7 @@ const PeopleRow = ({ giveawayId, titleText, label, opens, children }: PeopleRowP
   );
 };
 
-/** The first entrants, leading to all of them; nothing while there are none. */
+/** The first entrants; a press opens the list of all. Renders nothing if there are none. */
 export const WiredEntriesRow = ({
   giveawayId,
   titleOf,
@@ -49,7 +49,7 @@ export const WiredEntriesRow = ({
   );
 };
 
-/** The winners, leading to all who were ever picked; nothing while there are none. */
+/** The winners among the first entrants, if any; a press opens the list of all who were ever picked. */
 export const WiredWinnersRow = ({ giveawayId, titleText }: GiveawayParams & { titleText?: string }) => {
   const winners = useFirstWinners(giveawayId);
   if (!winners.length) return null;

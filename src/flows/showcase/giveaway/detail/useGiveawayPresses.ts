@@ -3,7 +3,7 @@ import { useShare } from '@/appComponents/sharing/useShare';
 import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
 import type { GiveawayItem } from '@/domain/giveaway/GiveawayItem';
 
-/** What host and viewers alike can do on a giveaway's page. */
+/** The press handlers that a giveaway's page has both for its host and for viewers. */
 export const useGiveawayPresses = ({ id: giveawayId, listing, variantId }: GiveawayItem) => {
   const inShow = useCurrentShow();
   const navigation = useShowCaseActionScreensNavigation();

@@ -16,7 +16,7 @@ interface GiveawayEntriesListPageContentProps {
   listing: Listing;
   counterText: string;
   entriesQuery: LiveQuery<GiveawayEntrant>;
-  /** The page has no header of its own: its way back lies over the first row. */
+  /** True if the page has no header: its back button then lies over the first row. */
   isUnderBackButton?: boolean;
   onPressEntry?: (entry: GiveawayEntrant) => void;
   aboveList?: ReactNode;

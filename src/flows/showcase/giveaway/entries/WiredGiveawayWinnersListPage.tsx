@@ -6,7 +6,7 @@ import { useWiredGiveawayByIdFromCurrentShow } from '@/flows/showcase/giveaway/d
 import type { GiveawayParams } from '@/flows/showcase/giveaway/GiveawayParams';
 import { GiveawayEntriesListPageContent } from './GiveawayEntriesListPageContent';
 
-/** Who has declined is listed, and not counted. */
+/** Winners who have declined are listed, but not counted. */
 const WiredGiveawayWinnersListPage = ({ giveawayId }: GiveawayParams) => {
   const giveaway = useWiredGiveawayByIdFromCurrentShow(giveawayId);
   const winnersQuery = useWiredGiveawayHistoricalWinners(giveawayId);

@@ -9,12 +9,12 @@ import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 
-/** One piece, for nothing, and the host pays its way. */
+/** A single free item, for which the host pays the shipping. */
 const asPrize = { needShippingFee: false, quantity: 1, subtotal: 0 };
 
 const canBeDrawn = ({ winnerStatus }: GiveawayEntrant) => winnerStatus === 'notWinner';
 
-/** The host's two ways to a winner. There is no lot while everybody has been picked before. */
+/** Lets the host pick a winner, by hand or at random. At random only if some entrants have never been picked. */
 export const useSelectWinner = (giveawayId: string) => {
   const showRef = useGiveawayShowRef();
   const navBack = useNavBack();
@@ -37,7 +37,7 @@ export const useSelectWinner = (giveawayId: string) => {
     AnalyticEvents.default.giveawayWinnerSelectFlowStartSelectRandomWinner();
     actions.current.finish();
     const entries = giveawayServiceHelper.getGiveawayEntries(showRef, giveawayId);
-    // The device may know only those whom the pages before have shown.
+    // From the server, as the local cache may hold only the entrants that earlier pages have loaded.
     const { docs } = await firstValueFrom(entries(undefined, { source: 'server' }));
     const drawn = await picker.randomSelectUsers(
       docs.filter(canBeDrawn).map(({ userId, userProfile }) => ({ ...userProfile, id: userId })),
@@ -47,7 +47,7 @@ export const useSelectWinner = (giveawayId: string) => {
   };
   return {
     onPressEntry: (entry: GiveawayEntrant) => pickByHand(entry).catch(onErrorAlert),
-    // When the last step fails, every window has announced the winner already.
+    // If the last step fails, the host must know: all viewers have already seen the winner.
     onPressSelectRandom: hasLot ? () => pickByLot().catch(onErrorAlert) : undefined,
   };
 };

@@ -51,7 +51,7 @@ const Avatars = ({ listing, target, showGiftIcon }: AvatarsProps) => {
 };
 
 interface DescriptionProps {
-  /** The verb, with a blank behind it. */
+  /** The verb of the question. By default "send", or "send free gift" for a gift. */
   label?: string;
   sendAsGift: boolean;
   variantId: string | undefined;
@@ -106,7 +106,7 @@ const PriceBreakDown = ({ breakDowns }: { breakDowns: BreakDown[] }) => {
   );
 };
 
-/** What the questions before a gift or a sent item are made of. */
+/** The parts of the pages on which a gift or a sent item is confirmed. */
 export const SendItemComponents = { Avatars, Description, PriceBreakDown };
 
 const styles = StyleSheet.create({

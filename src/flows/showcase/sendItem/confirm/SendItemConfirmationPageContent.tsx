@@ -16,11 +16,11 @@ interface SendItemConfirmationPageContentProps {
   sendAsGift: boolean;
   breakDowns: BreakDown[];
   onConfirm: () => Promise<unknown>;
-  /** What will be done, in place of sending. */
+  /** Replaces "send" in the question. */
   label?: string;
 }
 
-/** Asks once more before something goes to somebody. */
+/** Asks for a confirmation before an item is sent. */
 export const SendItemConfirmationPageContent = ({
   listing,
   variantId,

@@ -24,7 +24,7 @@ interface Gift {
   orderSource?: OrderSource;
 }
 
-/** Orders something for a viewer, at the host's own cost. */
+/** Returns a function that orders a listing for a viewer as a gift, at the host's own cost. */
 export const useConfirmNormalSendItemAsGift = () => {
   const show = useCurrentShow();
   const host = useCurrentUserProfile();

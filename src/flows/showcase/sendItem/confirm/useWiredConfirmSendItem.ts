@@ -14,12 +14,12 @@ interface ItemToConfirm {
   quantity: number;
   /** What the receiver pays for the item. */
   orderSubtotal: number;
-  /** The receiver pays the shipping. */
+  /** True if the receiver pays the shipping. */
   needShippingFee: boolean;
   subTypeInfo?: { type: 'normal' } | { type: 'auction'; auctionId: string };
 }
 
-/** Offers the item to its receiver, who has the last word. */
+/** Offers the item to its receiver, who can accept or decline it. */
 export const useWiredConfirmSendItem = ({
   onSuccessPageViewed,
 }: {

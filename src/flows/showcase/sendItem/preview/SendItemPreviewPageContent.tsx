@@ -27,11 +27,11 @@ interface SendItemPreviewPageContentProps {
   receiver: Profile;
   variantId: string | undefined;
   onSelectVariant: (id: string) => void;
-  /** Only where the item may be a gift; it stays one without a setter. */
+  /** Set if the item can be a gift. Without `setSendAsGift`, the switch is read-only. */
   gift?: { sendAsGift: boolean; setSendAsGift?: (sendAsGift: boolean) => void };
   fees: FeeFeature;
   onReselectReceiver: () => void;
-  /** Absent while something has to be chosen or is not known yet. */
+  /** Missing while the host can't continue, for example because no variant is selected. */
   onNext?: () => Promise<unknown> | undefined;
 }
 
@@ -65,7 +65,7 @@ const SwitchRow = ({ title, on, onChange }: SwitchRowProps) => {
   );
 };
 
-/** What is sent to whom, and who pays for it. */
+/** Shows which item is sent to whom, and who pays for it. */
 export const SendItemPreviewPageContent = ({
   listing,
   quantity,

@@ -6,7 +6,7 @@ import type { AuctionSendItemParams } from '@/flows/showcase/sendItem/SendItemPa
 import { SendItemPreviewPageContent } from './SendItemPreviewPageContent';
 import { useFeeFeature } from './useFeeFeature';
 
-/** Leads an auction's item to its winner. */
+/** Lets the host send an auction's item to its winner. */
 const WiredAuctionSendItemPreviewPage = ({
   listing,
   quantity,

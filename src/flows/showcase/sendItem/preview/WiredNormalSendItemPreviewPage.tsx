@@ -10,7 +10,7 @@ import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { SendItemPreviewPageContent } from './SendItemPreviewPageContent';
 import { useFeeFeature } from './useFeeFeature';
 
-/** Something of the host's store for one viewer: offered, or given. */
+/** Lets the host send a viewer one of their products, for sale or as a gift. */
 const WiredNormalSendItemPreviewPage = ({
   liveStreamId,
   listing,

@@ -16,7 +16,7 @@ interface Item {
   sendAsGift?: boolean;
 }
 
-/** What the item and its way cost, and which of it the receiver pays. Of a gift, nothing. */
+/** The price and shipping fee of the item, and which of them the receiver pays: neither, if it is a gift. */
 export const useFeeFeature = ({ listing, variantId, quantity, sellerId, eventId, sendAsGift }: Item) => {
   const { identifier } = showInfo(useCurrentShow());
   const shippingFee =

@@ -10,14 +10,14 @@ import { featureFlags } from '@/services/publicConfig/featureFlags';
 
 interface AcceptButtonsProps {
   fees: OrderFees | undefined;
-  /** The fees could not be fetched: any press asks for them again. */
+  /** Set if the fees could not be fetched: any press then fetches them again. */
   onRetry?: () => void;
   isPaying: boolean;
   onPay: () => void;
   onApplePay: () => void;
 }
 
-/** The ways to pay for a sent item, once it is known what that costs. */
+/** The buttons that accept a sent item and pay for it. Disabled until the fees are known. */
 export const AcceptButtons = ({ fees, onRetry, isPaying, onPay, onApplePay }: AcceptButtonsProps) => {
   const { rpx } = useResponsiveContext();
   const hasApplePay = useIsApplePayAvailable() && featureFlags.standaloneApplePayCheckout;

@@ -16,9 +16,9 @@ import { SendIconForRelationship } from './SendIconForRelationship';
 
 interface ConfirmReceivedSendItemPageContentProps {
   listing: Listing;
-  /** Is named behind the listing. */
+  /** If set, the variant's name is shown after the listing's. */
   variantId?: string;
-  /** The sender's. */
+  /** The store that has sent the item. */
   storeFront: Store;
   AcceptVariant?: VariantButtonProps['Variant'];
   onDecline: () => Promise<unknown>;
@@ -27,7 +27,7 @@ interface ConfirmReceivedSendItemPageContentProps {
 
 const inPanel = (props: ScrollViewProps) => <PanelScrollView {...props} />;
 
-/** Tells a viewer what the host has sent, and asks for an answer. */
+/** Shows a viewer the item that the host has sent, with buttons to accept or decline it. */
 export const ConfirmReceivedSendItemPageContent = ({
   listing,
   variantId,

@@ -7,7 +7,7 @@ import { PriceRow } from '@/flows/purchase/product/PriceRow';
 
 const { format } = priceFormatter;
 
-/** What accepting costs. */
+/** Lists what the receiver pays if they accept the item. */
 export const PriceRowList = ({ fees }: { fees: OrderFees | undefined }) => {
   const { rpx } = useResponsiveContext();
   const discount = fees ? fees.couponDiscountShippingFeeAmount + fees.couponDiscountProductAmount : 0;

@@ -32,7 +32,7 @@ import { SentItemSummary } from './SentItemSummary';
 import { useDropQuestion } from './useDropQuestion';
 import { useSentItem } from './useSentItem';
 
-/** The receiver pays what is due, and the item is theirs. */
+/** The checkout in which the receiver of a sent item pays for it. */
 const ReceiveSendItemPreviewPage = ({ context: given, show, sendItemId }: ReceiveSendItemParams) => {
   const { rpx } = useResponsiveContext();
   const sendItem = useSentItem(CurrentShow.toShowRef(show), sendItemId);
@@ -58,7 +58,7 @@ const ReceiveSendItemPreviewPage = ({ context: given, show, sendItemId }: Receiv
   } = context;
   const isShipped = activeShippingMode === ShippingMode.Shipping;
   const applePay = useStandaloneApplePayCheckout({
-    // A checkout begun anew would know neither the sent item nor its price.
+    // Reuses this page's context: a new one would lack the sent item and its price.
     initializePurchaseContext: async () => ({ ...context }),
     captchaId: '',
     linkId: useCurrentShareLinkId(),

@@ -16,7 +16,7 @@ interface SentItemSummaryProps {
   listingVariant: ListingVariant | undefined;
 }
 
-/** Who has sent what. */
+/** Shows who has sent the item, and what it is. */
 export const SentItemSummary = ({ sendItem, listingVariant }: SentItemSummaryProps) => {
   const { rpx } = useResponsiveContext();
   const { primaryDarkColor } = useTheme().colors;

@@ -9,7 +9,10 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { isSendItemAvailableShowRef } from '@/services/sendItems/SendItemServiceHelper';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 
-/** In ms. Whoever goes back twice, from a payment and its product, has not seen what came between. */
+/**
+ * In ms. An item whose page was closed sooner wasn't seen, for example by a user who quickly pressed Back twice. It is
+ * shown once more.
+ */
 const TIME_TO_SEE = 1000;
 
 /** Asks a viewer about each item that the host has sent, one after the other, and once in a visit. */

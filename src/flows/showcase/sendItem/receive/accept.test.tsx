@@ -27,7 +27,7 @@ import { tokenOfTestCard } from '@/wire/testCards';
 import ReceiveSendItemPreviewPage from './ReceiveSendItemPreviewPage';
 import WiredConfirmReceivedSendItemPage from './WiredConfirmReceivedSendItemPage';
 
-// Nobody answers until the next press.
+// After a lost response, the order isn't found by polling, only by the next press.
 jest.mock('@/services/rest/askForAWhile', () => ({ askForAWhile: async () => undefined }));
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 jest.mock('@/appComponents/analytics/useTrackZqEvent', () => ({ useTrackZqEvent: () => () => {} }));
@@ -219,7 +219,7 @@ test('whoever has paid and heard no answer finds the item accepted', async () =>
   fireEvent.press(screen.getByText('Accept & Pay with Card'));
   fireEvent.press(await screen.findByText('Oops'));
   await screen.findByText('CONFIRMED');
-  // The server gives no fees any more.
+  // The server returns no fees for an accepted item. That leaves a way back, and shows no error.
   await screen.findByLabelText('Back');
   expect(screen.queryByText(/error occurred/)).toBeNull();
   expect(documents.list('orders')).toHaveLength(orders + 1);

@@ -57,7 +57,7 @@ test('a viewer is asked about each item once in a visit, one after the other, an
   await after(() => room.sheetScreens$.next([]));
   expect(asked()).toEqual(['mug', 'prize']);
 
-  // What the host takes back meanwhile is not offered any more.
+  // An item that the host withdraws meanwhile isn't shown any more.
   await after(() => room.sheetScreens$.next(['_purchase']));
   await after(() => {
     documents.update('liveStreams/kiln/sendItems/prize', { status: 'CONFIRMED' });
@@ -67,7 +67,7 @@ test('a viewer is asked about each item once in a visit, one after the other, an
   await after(() => room.sheetScreens$.next([]));
   expect(asked()).toEqual(['mug', 'prize']);
 
-  // The next one asks as soon as the one before is closed, answered or not.
+  // The next item is shown as soon as the one before is closed, answered or not.
   await after(() => {
     for (const id of ['cup', 'jug', 'pot', 'vase']) send(id, 'normal');
   });

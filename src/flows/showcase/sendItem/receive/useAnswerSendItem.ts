@@ -17,8 +17,8 @@ import { isSendItemAvailableShowRef } from '@/services/sendItems/SendItemService
 import { useSentItem } from './useSentItem';
 
 /**
- * A receiver's two answers. `toPayment` says how the page that takes the payment joins the stack. The question closes
- * by itself when it was answered on another device, or the host has taken the item back.
+ * Lets the receiver of a sent item accept or decline it. `toPayment`: whether the payment page is pushed onto this page
+ * or replaces it. This page closes by itself if the item was answered on another device or withdrawn by the host.
  */
 export const useAnswerSendItem = (sendItem: SendItem, toPayment: 'push' | 'replace') => {
   const { id: sendItemId, listing, listingId, variantId, price = 0, quantity } = sendItem;
@@ -31,7 +31,7 @@ export const useAnswerSendItem = (sendItem: SendItem, toPayment: 'push' | 'repla
   const createContext = useWiredCreatePurchaseContext();
 
   const hasGone = useHasGone();
-  /** Once: the next question may stand there already. */
+  /** Leaves the page only once: after that, the sheet may already show another page, which must stay open. */
   const close = usePersistFn((leave: () => void) => {
     if (hasGone.current) return;
     hasGone.current = true;
@@ -39,10 +39,10 @@ export const useAnswerSendItem = (sendItem: SendItem, toPayment: 'push' | 'repla
   });
   const status = useSentItem(showRef, sendItemId)?.status ?? SendItemStatus.PROCESSING;
   const isOver = status !== SendItemStatus.PROCESSING;
-  // Beneath the payment it is dropped from there.
+  // While the payment page covers this page, `useDropQuestion` removes it instead of this effect.
   const isInFront = useIsFocused();
   useEffect(() => {
-    // The product stays that the viewer was reading when the question came.
+    // `onlyInFront` closes only this page, and not the one beneath it.
     if (isOver && isInFront) close(() => actions.current?.finish(undefined, { onlyInFront: true }));
   }, [isOver, isInFront, close, actions]);
 

@@ -2,7 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
 
-/** Once a sent item is answered, its question no longer waits beneath the payment. */
+/** Once a sent item is accepted or declined, removes the page that asked about it from beneath the payment page. */
 export const useDropQuestion = (isAnswered: boolean) => {
   const navigation = useShowCaseActionScreensNavigation();
   useEffect(() => {

@@ -15,9 +15,9 @@ type Shows = Observable<CurrentShow[]>;
 const shared = shareReplay<CurrentShow[]>({ bufferSize: 1, refCount: true });
 const toShows = map((streams: LiveStream[]): CurrentShow[] => streams.map(CurrentShow.LiveShow.create));
 
-/** What is on air for the viewer: open shows, then those for the followers of their sellers. */
+/** The live shows that the viewer may see: public ones, then those only for followers of their sellers. */
 export const allLiveShowICanSee = (eventId?: string | null, limit?: number): Shows => {
-  // An event decides itself who gets in.
+  // Within an event, the user groups of its shows don't count.
   const admitted = eventId ? identity<Shows> : filterShowsWithUserGroups;
   const open = collectionDataWithIdWithoutCache(publicLiveShowQuery(eventId, limit)).pipe(toShows, admitted);
   const forFollowers = collectionDataWithId(followerLiveShowQuery(eventId, limit)).pipe(
@@ -32,7 +32,7 @@ export const allLiveShowICanSee = (eventId?: string | null, limit?: number): Sho
   );
 };
 
-/** An event may keep its shows to itself; followers of the seller see them all the same. */
+/** Leaves out event shows that are hidden from discovery, unless the viewer follows their seller. */
 const filterVisibleOnHomeDiscover = filterWith(
   sellersImFollowing.pipe(
     map((followed) => (show: CurrentShow) => {
@@ -43,7 +43,7 @@ const filterVisibleOnHomeDiscover = filterWith(
   ),
 );
 
-/** Behind every show whose audience was counted. */
+/** Sorts shows without a viewer count behind all others. */
 const UNCOUNTED = 1000;
 
 const sortShowsByViewersCount = combineLatestFrom(viewerOrder, (shows: CurrentShow[], order) => {
@@ -58,7 +58,7 @@ const sortShowsByViewersCount = combineLatestFrom(viewerOrder, (shows: CurrentSh
     .map(({ show }) => show);
 });
 
-/** What discovery may offer the viewer, the best attended first. Empty until it has loaded. */
+/** The live shows that discovery may offer to the viewer, the one with the most viewers first. Empty until loaded. */
 export const getLiveShows = (eventId?: string | null, limit?: number): Shows =>
   allLiveShowICanSee(eventId, limit).pipe(
     filterVisibleOnHomeDiscover,

@@ -5,7 +5,7 @@ import { filterWith } from '@/services/observables/filterWith';
 import { myUserGroups } from '@/services/session/myUserGroups';
 import { sellersImFollowing } from './viewer';
 
-/** Nothing required lets everybody in; an empty list nobody. */
+/** If `required` is missing, everybody qualifies; if it is empty, nobody does. */
 export const doIQualify = (mine: readonly string[], required?: readonly string[] | null) =>
   !required || required.some((group) => mine.includes(group));
 
@@ -41,13 +41,13 @@ export const amIFollowing = (followed: readonly string[]) => (show: CurrentShow)
 export const filterShowsWithUserGroups = filterWith(myUserGroups.pipe(map(canISee)));
 export const filterFollowing = filterWith(sellersImFollowing.pipe(map(amIFollowing)));
 
-/** The second list adds what the first one lacks. */
+/** Returns the first list, followed by the shows of the second one that it lacks. */
 export const joinShows = (first: readonly CurrentShow[], second: readonly CurrentShow[]) => {
   const known = new Set(first.map((show) => showInfo(show).identifier));
   return [...first, ...second.filter((show) => !known.has(showInfo(show).identifier))];
 };
 
-/** An announced show that is on air stands in the list once, as the live show. */
+/** Removes upcoming shows whose live show is in the list too. */
 export const filterUpcomingShowWithExistingLiveStreamId = map((shows: readonly CurrentShow[]) => {
   const live = new Set(shows.map((show) => show.type === 'liveShow' && show.liveStream.id));
   return shows.filter(

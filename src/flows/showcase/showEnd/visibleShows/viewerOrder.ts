@@ -11,7 +11,7 @@ interface LiveStreamState {
 const REFRESH = 120_000;
 const audienceOf = ({ activeViewer, uniqViewer }: LiveStreamState) => activeViewer ?? uniqViewer ?? 0;
 
-/** The ids of all live streams, the best attended first. Asked for now and then: a listener would never rest. */
+/** The ids of all live streams, the one with the most viewers first. Polled, as a listener would emit all the time. */
 export const viewerOrder = timer(0, REFRESH).pipe(
   exhaustMap(() =>
     cloud.firestore().collection<LiveStreamState>('publicLiveStreamStates').where('isLive', '==', true).get(),

@@ -10,7 +10,7 @@ import { AnyVideoAction, type AnyVideoActionButtonProps } from '@/flows/videos/o
 
 const CAPTION = 'Add to Watch List';
 
-/** Offered until the show begins, whether it is on the list or not. */
+/** Adds an upcoming show to the watchlist, or removes it. Shown until the show starts. */
 export const AddWatchListAction = memo((button: AnyVideoActionButtonProps) => {
   const show = useShowInCurrentAnyVideo();
   if (show?.type !== 'upcomingShow') return null;

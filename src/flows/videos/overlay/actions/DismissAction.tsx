@@ -5,7 +5,7 @@ import { ExitFullScreenIcon } from '@/components/playback/fullScreenIcons';
 import { AnyVideoAction, type AnyVideoActionButtonProps } from '@/flows/videos/overlay/AnyVideoActionButton';
 import { iconGround } from './iconGround';
 
-/** Leaves the player. */
+/** The button that closes the player. */
 export const DismissAction = memo((button: AnyVideoActionButtonProps) => {
   const { rpx } = useResponsiveContext();
   const goBack = useSafeNavBack({ fallbackToHome: true });

@@ -6,7 +6,7 @@ import { useShowInCurrentAnyVideo } from '@/flows/videos/content/useShowInCurren
 import { AnyVideoAction, type AnyVideoActionButtonProps } from '@/flows/videos/overlay/AnyVideoActionButton';
 import { iconGround } from './iconGround';
 
-/** Opens the room of the show that the video belongs to. */
+/** The button that opens the show to which the video belongs. */
 export const FullScreenAction = memo((button: AnyVideoActionButtonProps) => {
   const { rpx } = useResponsiveContext();
   const show = useShowInCurrentAnyVideo();

@@ -23,7 +23,7 @@ const BoltIcon = drawIcon({
   shapes: (color) => <Path d="M13.8 2 4.9 13.4h5.9L9.6 22l9.5-12.2h-6.3z" fill={color} />,
 });
 
-/** Reviews can be liked. */
+/** Only shown for reviews: other videos can't be liked. */
 export const LikeAction = memo(({ video, ...button }: AnyVideoActionButtonProps & { video: AnyVideo }) =>
   video.type === AnyVideoType.Review ? <ReviewLike {...button} video={video} /> : null,
 );
@@ -69,10 +69,10 @@ const ReviewLike = ({
   );
 };
 
-/** Lets a view come in from above, and once more whenever the value changes. */
+/** An animation that drops a view in from above, and repeats whenever `value` changes. */
 const useDropIn = (value: unknown) => {
   const arrival = useSharedValue(0);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the value only says when
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `value` only triggers the animation
   useEffect(() => {
     arrival.value = 0;
     arrival.value = withTiming(1);

@@ -2,9 +2,9 @@ import { Platform } from 'react-native';
 
 const inBrowsers = (color: string) => Platform.select({ web: color });
 
-/** Grounds of the buttons where nothing is blurred behind them. */
+/** Backgrounds of the buttons in browsers, where nothing is blurred behind them. */
 export const iconGround = {
-  /** The icon draws its own disc. */
+  /** For icons that draw their own disc. */
   own: inBrowsers('rgba(0, 0, 0, 0)'),
   light: inBrowsers('rgba(170, 169, 169, 0.25)'),
 };

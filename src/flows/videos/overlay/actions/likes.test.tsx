@@ -22,7 +22,7 @@ const { documents } = hub;
 const window = provideCloud(openClient(hub));
 answerFetch(hub);
 
-/** Does something, and waits until all screens have heard of it. */
+/** Runs `work`, and waits until the screen has updated. */
 const after = (work: () => unknown) =>
   act(async () => {
     await work();
@@ -80,7 +80,7 @@ test('a visitor signs in first, and likes exactly once', async () => {
   await showReview();
   await press();
   expect([likesOf('ann'), documents.get('messages/vase')?.upvoteCount]).toEqual([true, 4]);
-  // Whoever signs in next has pressed nothing.
+  // The next user to sign in hasn't pressed anything, and must not get the like.
   await after(() => window.auth.signOut());
   await after(() => signInAs('bo'));
   expect([likesOf('ann'), likesOf('bo')]).toEqual([true, false]);

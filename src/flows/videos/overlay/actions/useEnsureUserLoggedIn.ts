@@ -8,8 +8,8 @@ import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 type UserAction = (userId: string) => Promise<void>;
 
 /**
- * Runs an action for the signed-in user. A visitor is asked to sign in, and the action waits:
- * it runs once when somebody signs in, also if that happens later and elsewhere.
+ * Returns a function that runs `action` for the signed-in user. A signed-out visitor gets the login first, and the
+ * action runs once after the next sign-in, even if that happens later and elsewhere.
  */
 export const useEnsureUserLoggedIn = (action: UserAction) => {
   const presentLogin = usePresentLogin();

@@ -13,7 +13,7 @@ import { useEnsureUserLoggedIn } from './useEnsureUserLoggedIn';
 
 type Review = Pick<AnyVideo, 'id'> & { upvoteCount?: number };
 
-/** The likes of a review and the signed-in user's own. The server counts; nothing is added up here. */
+/** A review's like count, live from the server, and whether the signed-in user likes it. */
 export const useLikeOrderReview = (review: Review) => {
   const { id: messageId } = review;
   const { messageService } = useServiceFactory();
@@ -21,7 +21,7 @@ export const useLikeOrderReview = (review: Review) => {
   const [isLoading, setLoading] = useState(false);
   const [answer, setAnswer] = useState<{ userId: string; isUpvote: boolean }>();
   const userId = useCurrentUserId();
-  // Somebody else's like says nothing about who has signed in since.
+  // Ignore the status of a user who has signed out since.
   const isLiked = answer?.userId === userId ? answer?.isUpvote : undefined;
 
   const likeCount = useReviewUpvoteCount(review, true);
@@ -51,7 +51,7 @@ export const useLikeOrderReview = (review: Review) => {
     const events = AnalyticEvents.default;
     setLoading(true);
     try {
-      // Who can't see yet that they like it already must not lose their like.
+      // If the status wasn't known yet, the button didn't show the user's like, so a press must not remove it.
       const isKnown = isLiked !== undefined;
       const wasLiked = isLiked ?? (await askStatus());
       if (!wasLiked) {

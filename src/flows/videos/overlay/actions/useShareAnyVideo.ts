@@ -36,7 +36,6 @@ const targetOf = async (video: AnyVideo): Promise<SharingTarget | undefined> => 
   }
 };
 
-/** Opens the share sheet for a video. */
 export const useShareAnyVideo = (video: AnyVideo) => {
   const share = useShare();
   return usePersistFn(async () => {

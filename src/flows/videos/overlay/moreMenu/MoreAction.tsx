@@ -18,7 +18,7 @@ const MoreIcon = drawIcon({
 type MoreActionProps = AnyVideoActionButtonProps &
   Pick<AnyVideoActionsProps, 'video' | 'editable' | 'onUpdated' | 'onDeleted'>;
 
-/** What else the viewer may do with the video. */
+/** The button for the menu of further actions; hidden if there are none. */
 export const MoreAction = memo(({ video, editable, onUpdated, onDeleted, ...button }: MoreActionProps) => {
   const { rpx } = useResponsiveContext();
   const [present, hasActions] = useAnyVideoMoreActions(video, { editable, onUpdated, onDeleted });

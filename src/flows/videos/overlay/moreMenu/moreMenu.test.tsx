@@ -32,7 +32,7 @@ const window = provideCloud(openClient(hub));
 answerFetch(hub);
 const answerRest = globalThis.fetch;
 
-/** Dialogs are read, and confirmed where there is a choice. */
+/** Records the title of each dialog, and presses its first button. */
 jest.mocked(openDialog).mockImplementation((title, _message, [first]) => {
   mockHappened.push(title);
   first?.onPress?.();

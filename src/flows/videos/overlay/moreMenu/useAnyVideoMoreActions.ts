@@ -13,7 +13,7 @@ import { useDownloadVideo } from './useDownloadVideo';
 import { useEditAnyVideo } from './useEditAnyVideo';
 import { useReportAnyVideo } from './useReportAnyVideo';
 
-/** Presents what the viewer may do with the video, and tells whether there is anything. */
+/** Returns a function that opens the menu of further actions for a video, and whether there are any. */
 export const useAnyVideoMoreActions = (
   video: AnyVideo,
   { editable, onUpdated, onDeleted }: Pick<AnyVideoActionsProps, 'editable' | 'onUpdated' | 'onDeleted'>,

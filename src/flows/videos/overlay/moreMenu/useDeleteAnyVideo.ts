@@ -22,7 +22,7 @@ import { clipsChanged$ } from '@/services/videos/clipsChanged$';
 
 const debug = makeDebug('any-video-clips');
 
-/** Deletes a seller's clip, for the media service and for the market. */
+/** Deletes a seller's clip from the media service, and then from the marketplace. */
 const useDeleteKesClip = () => {
   const { storeService } = useServiceFactory();
   const [, refreshToken] = useAuthToken();
@@ -43,7 +43,7 @@ const useDeleteKesClip = () => {
   };
 };
 
-/** Takes back a review or a thank-you. */
+/** Makes a review or a thank-you video unavailable. */
 const useDeleteOrderVideo = () => {
   const { messageService } = useServiceFactory();
   const goBack = useSafeNavBack();
@@ -65,7 +65,7 @@ const useDeleteOrderVideo = () => {
   };
 };
 
-/** Asks first, and closes the player once the video is gone. */
+/** Deletes a video after a confirmation, and then closes the player. */
 export const useDeleteAnyVideo = (
   video: AnyVideo,
   { onDeleted }: { onDeleted?: (video: AnyVideo) => void },

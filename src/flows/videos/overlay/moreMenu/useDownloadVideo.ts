@@ -8,7 +8,9 @@ import { useCurrentUserReadonlyProfile } from '@/services/session/useCurrentUser
 
 const blocksDownloads = safeMarkDevFlag(true);
 
-/** Saves a video to the phone's library, for the users whom the server allows it. */
+/**
+ * Saves a video to the phone's library. `blocksDownloads` turns this off for now, also for users who have the feature.
+ */
 export const useDownloadVideo = () => {
   const loading = useLoading();
   const isEntitled = useCurrentUserReadonlyProfile()?.features?.__downloadVideo === true;

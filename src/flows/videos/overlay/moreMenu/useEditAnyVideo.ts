@@ -15,7 +15,7 @@ const readOrder = async (orderId: string) => {
   return snapshot.exists ? snapshotToDataWithId(snapshot) : undefined;
 };
 
-/** The clip as it is stored now: with the old record, a second edit would undo the first. */
+/** Loads the edited clip again: starting from the old data, a second edit would undo the first. */
 const readAnew = async (clip: AnyVideo) => {
   const item = await getVideoClipInfo(clip.author?.id ?? '', clip.id).catch(onErrorIgnore);
   return item ? { ...clipSearchResultItemToKesClipVideoInfo(item), key: clip.key } : clip;

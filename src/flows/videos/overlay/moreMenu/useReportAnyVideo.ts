@@ -9,7 +9,7 @@ import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 
-/** Asks what is wrong with the video and tells the operators. */
+/** Asks for a reason, and reports the video to the moderators. */
 export const useReportAnyVideo = (video: AnyVideo) => {
   const { messageService } = useServiceFactory();
   const selectReason = useSelectReportReason({ title: 'Report Video' });

@@ -24,7 +24,7 @@ interface StackLook {
   style?: StyleProp<ViewStyle>;
 }
 
-/** What the show of the current video sells now; leads to all of it. */
+/** The newest products in the show of the current video. Opens the list of all of them. */
 export const WiredAnyVideoListingStack = ({ imageSize, style }: StackLook) => {
   const show = useShowInCurrentAnyVideo();
   const { useOpenShow } = useCommonAPI();
@@ -63,7 +63,7 @@ export const AnyVideoListingStack = ({ show, imageSize, style, onPress }: AnyVid
     >
       {listings
         .map((listing, depth) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a place in the stack slides in once, whatever lies there
+          // biome-ignore lint/suspicious/noArrayIndexKey: a position slides in only once, even if its listing changes
           <StackedListing key={depth} listing={listing} depth={depth} size={imageSize} />
         ))
         .reverse()}

@@ -21,7 +21,7 @@ export const ArrowUpIcon = drawArrow('M12 16.8V7.4M7.8 11.4 12 7.2l4.2 4.2');
 export const ArrowDownIcon = drawArrow('M12 7.2v9.4M7.8 12.6l4.2 4.2 4.2-4.2');
 
 interface AnyVideoScrollBarProps {
-  /** There is a video before this one. */
+  /** Whether there is a previous video. If not, its button is hidden. */
   prev: boolean;
   next: boolean;
   onPrev: () => void;
@@ -29,7 +29,7 @@ interface AnyVideoScrollBarProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Leads to the neighbours of a video where nobody swipes. */
+/** Buttons for the previous and the next video, for browsers without touch. */
 export const AnyVideoScrollBar = ({ prev, next, onPrev, onNext, style }: AnyVideoScrollBarProps) => (
   <View style={[styles.column, style]}>
     <TouchableOpacity

@@ -10,7 +10,7 @@ interface PriceInfoProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A product's price in one short line. Outside shops may name none. */
+/** A product's price in one line. Renders nothing without a price, which can be missing in external shops. */
 export const PriceInfo = ({ listing, style }: PriceInfoProps) => {
   const { rpx } = useResponsiveContext();
   const { priceRange, displayText } = useSynthesizedListingPriceInfo(listing, {

@@ -17,7 +17,7 @@ export interface ProductStripStyles {
 
 interface ProductStripProps extends ProductStripStyles {
   listings: VideoListing[];
-  /** Its name stands before the product's. */
+  /** If set, this variant's name is shown before the product's. */
   variantId?: string;
   onPress?: (listing: VideoListing) => void;
 }
@@ -84,7 +84,7 @@ const ProductCard = ({ listing, variantId }: { listing: VideoListing; variantId?
 const styles = StyleSheet.create({
   grow: { flexGrow: 1 },
   card: { flexDirection: 'row', alignItems: 'center', overflow: 'hidden' },
-  // White texts stay legible on white pictures.
+  // Keeps the white texts legible on light pictures.
   shade: { backgroundColor: 'rgba(0, 0, 0, 0.35)' },
   picture: { flexShrink: 0, backgroundColor: Colors.Gray3 },
   texts: { flexShrink: 1 },

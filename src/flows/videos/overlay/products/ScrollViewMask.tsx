@@ -3,7 +3,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import type { ScrollViewMaskProps } from './ScrollViewMaskProps';
 
-/** Fades a scroll view out at the edges behind which it goes on. */
+/** Fades out a scroll view at the edges beyond which there is more content. */
 export const ScrollViewMask = ({
   leadingMask,
   trailingMask,

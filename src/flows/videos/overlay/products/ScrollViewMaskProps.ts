@@ -6,7 +6,7 @@ export interface ScrollViewMaskProps {
   leadingMask?: boolean;
   trailingMask?: boolean;
   orientation: Orientation;
-  /** How much of the length fades, from 0 to 1. */
+  /** Length of the fade at each end, as a share of the whole length. */
   location: number;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;

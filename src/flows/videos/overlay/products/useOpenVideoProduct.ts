@@ -6,14 +6,14 @@ import { isKesClipVideo } from '@/domain/anyVideo/anyVideoRights';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { requireWebAddress } from '@/services/linking/requireWebAddress';
 
-/** Where a product is sold outside the app. */
+/** The product's URL in an external shop, if it is sold there. */
 const outsideAddress = (video: AnyVideo, { shopifyProductInfo, zqProductUrl }: VideoListing) => {
   if (!isKesClipVideo(video)) return undefined;
   if (video.fileType === ClipFileType.ShopifyClips) return shopifyProductInfo?.productUrl;
   return video.fileType === ClipFileType.zqClips ? zqProductUrl : undefined;
 };
 
-/** Opens a product of a video: in its outside shop, else on its own page. */
+/** Opens a product of a video: in its external shop, or else on its own page in the app. */
 export const useOpenVideoProduct = (video: AnyVideo) => {
   const openProductItem = useNavigateToProductItem();
   return async (listing: VideoListing) => {

@@ -3,10 +3,10 @@ import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 
 
 export type Orientation = 'horizontal' | 'vertical';
 
-/** Screens round: less than a point beyond the edge is nothing to scroll to. */
+/** Tolerance for rounded sizes: a point of hidden content doesn't count. */
 const ROUNDING = 1;
 
-/** Follows a scroll view through the three handlers, and tells whether content lies beyond its far edge. */
+/** Returns three handlers for a scroll view, and whether there is more content beyond its far edge. */
 export const useScrollableMask = ({ orientation }: { orientation: Orientation }) => {
   const [visible, setVisible] = useState(0);
   const [content, setContent] = useState(0);

@@ -43,7 +43,7 @@ export const line = (c: Canvas, colour: string, width: number, path: Path2D) => 
   c.stroke(path);
 };
 
-/** Draws somewhere else, turned and sized, and comes back. */
+/** Runs `draw` with the origin moved to x, y, rotated by `turn` and scaled by `size`. */
 export const at = (c: Canvas, x: number, y: number, draw: () => void, { turn = 0, size = 1 } = {}) => {
   c.save();
   c.translate(x, y);

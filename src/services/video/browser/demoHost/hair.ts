@@ -3,7 +3,7 @@ import type { Look } from './look';
 
 type HairStyle = Look['hairStyle'];
 
-/** Around the middle of the head at 0, 0. */
+/** The hair behind the head. The middle of the head is at 0, 0. */
 const behind: Record<HairStyle, Path2D> = {
   afro: new Path2D('M-46,-6 C-50,-68 50,-68 46,-6 L38,26 L-38,26 Z'),
   bob: new Path2D('M-50,-10 C-54,-74 54,-74 50,-10 C54,20 52,44 40,52 L-40,52 C-52,44 -54,20 -50,-10 Z'),

@@ -23,7 +23,7 @@ const glasses = new Path2D(
   'M-32,-3 a14,13 0 1,0 28,0 a14,13 0 1,0 -28,0 M4,-3 a14,13 0 1,0 28,0 a14,13 0 1,0 -28,0 M-4,-5 Q0,-8 4,-5',
 );
 
-/** Stands behind the table with the neck at 0, 0. */
+/** Draws the host with the neck at 0, 0. The table is drawn over the lower part afterwards. */
 export const drawHost = (c: Canvas, look: Look, pose: Pose) => {
   const head = { x: pose.sway * 3, y: -66 + pose.nod * 2 };
   const headTurn = { turn: pose.tilt * 0.06 };

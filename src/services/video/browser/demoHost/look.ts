@@ -18,7 +18,7 @@ export interface Look {
   products: keyof typeof products;
 }
 
-/** The sellers who are on air in the local market, as their own pictures show them. */
+/** Sellers of the local backend's seed data, drawn like their profile pictures. */
 const hosts: Record<string, Look> = {
   mossandclay: {
     skin: '#f1c7a4',
@@ -142,7 +142,7 @@ const hosts: Record<string, Look> = {
   },
 };
 
-/** A show of somebody else gets one of these hosts, and always the same one. */
+/** Returns the look of a show's host. Shows of other sellers get one of these hosts, and always the same one. */
 export const lookOf = (show: string): Look => {
   const known = Object.entries(hosts).find(([seller]) => show.includes(seller));
   const all = Object.values(hosts);

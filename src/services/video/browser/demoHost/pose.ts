@@ -1,4 +1,4 @@
-/** How the host stands at one moment. Shares go from 0 to 1. */
+/** The host's pose at one moment. Values such as `mouthOpen` go from 0 to 1. */
 export interface Pose {
   sway: number;
   nod: number;
@@ -24,7 +24,7 @@ const smooth = (value: number) => clamp(value) ** 2 * (3 - 2 * clamp(value));
 /** Rises from the first to the second moment and falls from the third to the last. */
 const during = (time: number, [from, full, until, end]: [number, number, number, number]) =>
   smooth((time - from) / (full - from)) * smooth((end - time) / (end - until));
-/** Arrives a little too high and settles. */
+/** Goes from 0 to 1, and overshoots a little before it settles. */
 const springy = (value: number) => 1 + 2.4 * (clamp(value) - 1) ** 3 + 1.4 * (clamp(value) - 1) ** 2;
 
 export const poseAt = (seconds: number): Pose => {

@@ -1,6 +1,6 @@
 import { at, box, type Canvas, dot, fade, line, shape } from './brush';
 
-/** Stands on the point 0, 0 and is about a hundred units high. */
+/** Draws a product that stands on the point 0, 0 and is about a hundred units high. */
 type Product = (c: Canvas) => void;
 
 const SHADOW = 'rgba(40, 20, 30, 0.16)';
@@ -280,7 +280,7 @@ const teaTin =
     box(c, LIGHT, -25, -80, 5, 74, 3);
   };
 
-/** What hosts show, by the kind of their shop. */
+/** The products that hosts hold up, by the kind of shop. */
 export const products = {
   pottery: [
     mug('#f3ece0', '#3f7f93'),

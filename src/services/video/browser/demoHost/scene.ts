@@ -5,7 +5,7 @@ import { poseAt } from './pose';
 import { products } from './products';
 import { drawLamps, drawTable, drawWall, HEIGHT, WIDTH } from './shop';
 
-/** Draws once what never moves, and gives back what draws one moment of the show. */
+/** Draws the still parts once, and returns the function that draws the scene at a given time. */
 export const createScene = (canvas: HTMLCanvasElement, look: Look) => {
   const c = contextOf(canvas);
   const size = canvas.width / WIDTH;

@@ -43,7 +43,7 @@ export const drawLamps = (c: Canvas, seconds: number) => {
   }
 };
 
-/** What stands before the host, and the soft dark edge of the picture. */
+/** The table with products in front of the host, and the soft dark edge of the picture. */
 export const drawTable = (c: Canvas, look: Look) => {
   const goods = products[look.products];
   box(c, look.wood, 0, TABLE_TOP, WIDTH, HEIGHT - TABLE_TOP);

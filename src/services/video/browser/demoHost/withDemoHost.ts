@@ -18,7 +18,7 @@ const demoHost$ = (channel: string) =>
     startWith([]),
   );
 
-/** In the channel "demo-<seller>" a host is drawn, under the channel's name, until the seller stands before a camera. */
+/** Adds a drawn host to the channel "demo-<seller>" while the seller isn't live. Its account is the channel's name. */
 export const withDemoHost = (
   channel: string,
   people$: Observable<Streamer[]>,
