@@ -1,11 +1,11 @@
-// Checks the rules of docs/house.md: every import leads down. Biome forbids "../", so a path always names its room.
+// Checks the import rules of docs/architecture.md. Biome forbids "../", so an import always names its layer.
 import { readdirSync, readFileSync } from 'node:fs';
 import { posix } from 'node:path';
 
-/** The lowest comes first: a room imports only from itself and from those before it. */
-const rooms = ['api', 'domain', 'wire', 'services', 'components', 'appComponents', 'flows', 'app'];
-/** The lowest comes first: a flow imports only from flows of a lower storey, except for `registry`. */
-const storeys = [
+/** From the lowest to the highest: a layer imports only from itself and from the layers before it. */
+const layers = ['api', 'domain', 'wire', 'services', 'components', 'appComponents', 'flows', 'app'];
+/** From the lowest to the highest: a flow imports only from itself and from flows on lower levels. */
+const flowLevels = [
   [
     'purchase',
     'catalog',
@@ -25,54 +25,57 @@ const storeys = [
   ['main', 'common'],
 ];
 
-const plainRooms = ['api', 'domain', 'wire'];
-const registry = 'src/flows/showcase/actionSheet/ShowCaseActionScreens.ts';
-const tests = /\.test\.tsx?$|^backend\/hub\/(openClient\.ts$|contract\/)/;
-const vendors =
+/** Layers that the backend imports too, so they must not depend on React. */
+const sharedLayers = ['api', 'domain', 'wire'];
+/** May import the screens of flows on higher levels. */
+const screenRegistry = 'src/flows/showcase/actionSheet/ShowCaseActionScreens.ts';
+const testFiles = /\.test\.tsx?$|^backend\/hub\/(openClient\.ts$|contract\/)/;
+const vendorPackages =
   /^(firebase($|\/)|agora-|react-native-agora|socket\.io-client|@(react-native-firebase|sentry|statsig|stripe|walletconnect)\/)/;
-const screenPackages = /^(react($|\/|-dom|-native)|@react-(native|navigation)|@?expo($|[-/]))/;
+const uiPackages = /^(react($|\/|-dom|-native)|@react-(native|navigation)|@?expo($|[-/]))/;
 const importedPaths = /\b(?:from |import |import\(\s*|require\(\s*)'([^']+)'/g;
 
-/** The room of a path, and the folder in it. The backend counts as one room. */
-const placeOf = (path) => (path.startsWith('src/') ? path.split('/').slice(1) : ['backend']);
-const storeyOf = (flow) => storeys.findIndex((flows) => flows.includes(flow));
+/** Returns the layer of a path, and the folder in that layer. The backend counts as one layer. */
+const locate = (path) => (path.startsWith('src/') ? path.split('/').slice(1) : ['backend']);
+const levelOf = (flow) => flowLevels.findIndex((flows) => flows.includes(flow));
 
-const packageFault = (room, name) => {
-  if (vendors.test(name) && room !== 'services') return 'an outside service has one seam in src/services';
-  if (screenPackages.test(name) && [...plainRooms, 'backend'].includes(room))
-    return `${room} knows no screen`;
-  if (/^tsx($|\/)/.test(name) && room !== 'backend') return 'the local backend is never in a release';
+const packageFault = (layer, name) => {
+  if (vendorPackages.test(name) && layer !== 'services')
+    return 'only src/services may import the packages of outside services';
+  if (uiPackages.test(name) && [...sharedLayers, 'backend'].includes(layer))
+    return `${layer} must not depend on React, React Native or Expo`;
+  if (/^tsx($|\/)/.test(name) && layer !== 'backend') return 'only the local backend may use tsx';
 };
 
-const houseFault = (file, target) => {
-  const [[room, flow], [toRoom, toFlow]] = [placeOf(file), placeOf(target)];
-  if (room === 'backend')
-    return [...plainRooms, room].includes(toRoom)
+const pathFault = (file, target) => {
+  const [[layer, flow], [toLayer, toFlow]] = [locate(file), locate(target)];
+  if (layer === 'backend')
+    return [...sharedLayers, layer].includes(toLayer)
       ? undefined
-      : `the backend knows only ${plainRooms.join(', ')}`;
-  if (toRoom === 'backend') return 'the local backend is never in a release';
-  const strange = [room, toRoom].find((name) => !rooms.includes(name));
-  if (strange) return `the room ${strange} is not listed in tools/imports.mjs`;
-  if (rooms.indexOf(toRoom) > rooms.indexOf(room)) return `${toRoom} stands above ${room}`;
-  const flows = [room === 'flows' && flow, toRoom === 'flows' && toFlow].filter(Boolean);
-  const homeless = flows.find((name) => storeyOf(name) < 0);
-  if (homeless) return `the flow ${homeless} has no storey in tools/imports.mjs`;
-  if (flows.length < 2 || flow === toFlow || (file === registry && target.endsWith('Screens'))) return;
-  if (storeyOf(toFlow) >= storeyOf(flow)) return `${toFlow} stands on no lower storey than ${flow}`;
+      : `the backend may import only from ${sharedLayers.join(', ')}`;
+  if (toLayer === 'backend') return 'the local backend is never part of a release';
+  const unknown = [layer, toLayer].find((name) => !layers.includes(name));
+  if (unknown) return `the layer ${unknown} is missing from the list in tools/imports.mjs`;
+  if (layers.indexOf(toLayer) > layers.indexOf(layer)) return `${toLayer} is a higher layer than ${layer}`;
+  const flows = [layer === 'flows' && flow, toLayer === 'flows' && toFlow].filter(Boolean);
+  const unlisted = flows.find((name) => levelOf(name) < 0);
+  if (unlisted) return `the flow ${unlisted} has no level in tools/imports.mjs`;
+  if (flows.length < 2 || flow === toFlow || (file === screenRegistry && target.endsWith('Screens'))) return;
+  if (levelOf(toFlow) >= levelOf(flow)) return `${toFlow} is not on a lower level than ${flow}`;
 };
 
 const faultOf = (file, path) => {
-  if (path.startsWith('.')) return houseFault(file, posix.join(posix.dirname(file), path));
-  if (path.startsWith('@/')) return houseFault(file, `src/${path.slice(2)}`);
-  if (path.startsWith('@backend/')) return houseFault(file, path.slice(1));
-  return packageFault(placeOf(file)[0], path);
+  if (path.startsWith('.')) return pathFault(file, posix.join(posix.dirname(file), path));
+  if (path.startsWith('@/')) return pathFault(file, `src/${path.slice(2)}`);
+  if (path.startsWith('@backend/')) return pathFault(file, path.slice(1));
+  return packageFault(locate(file)[0], path);
 };
 
 const files = ['src', 'backend']
   .flatMap((top) =>
     readdirSync(top, { recursive: true }).map((file) => `${top}/${file.replaceAll('\\', '/')}`),
   )
-  .filter((file) => /\.tsx?$/.test(file) && !tests.test(file));
+  .filter((file) => /\.tsx?$/.test(file) && !testFiles.test(file));
 for (const file of files) {
   for (const [, path] of readFileSync(file, 'utf8').matchAll(importedPaths)) {
     const fault = faultOf(file, path);
