@@ -1,5 +1,5 @@
 import type { LiveStream } from './LiveStream';
-import { afterSign, type OnAir, type Sign } from './onAir';
+import { type OnAir, type OnAirEvent, onAirReducer } from './onAir';
 
 const host = { uid: 'ines', deviceId: 'phone' };
 const guest = { uid: 'ann', deviceId: 'tablet' };
@@ -16,7 +16,7 @@ const held = show({ available: false }, 'Back in five');
 const movedAway = { ...show(), primary: { ...show().primary, device: 'camera' } };
 const hungUp = { ...show(), secondary: null };
 
-type Entry = Sign & { type: 'entered' };
+type Entry = OnAirEvent & { type: 'entered' };
 const enter = (wayIn: Entry['wayIn'], liveStream = show(), me = host): Entry => ({
   type: 'entered',
   wayIn,
@@ -27,35 +27,35 @@ const enter = (wayIn: Entry['wayIn'], liveStream = show(), me = host): Entry => 
   me,
   isMuted: true,
 });
-const turnTo = (liveStream: LiveStream, me = host): Sign => ({
+const turnTo = (liveStream: LiveStream, me = host): OnAirEvent => ({
   ...enter('opened', liveStream, me),
   isTurnedTo: true,
   isMuted: false,
 });
-const change = (liveStream: LiveStream, me = host, isInFront = true): Sign => ({
+const change = (liveStream: LiveStream, me = host, isInFront = true): OnAirEvent => ({
   type: 'showChanged',
   liveStream,
   me,
   isInFront,
 });
-const press = (as: OnAir['as'], liveStreamId = 'kiln'): Sign => ({
+const press = (as: OnAir['as'], liveStreamId = 'kiln'): OnAirEvent => ({
   type: 'pressed',
   liveStreamId,
   as,
   isMuted: true,
 });
-const close: Sign = { type: 'lastRoomClosed', liveStreamId: 'kiln' };
-const mute = (isMuted: boolean): Sign => ({ type: 'muted', isMuted });
-const failed: Sign = { type: 'cameraFailed' };
-const forgotten: Sign = { type: 'forgotten' };
-const ended: Sign = { type: 'callEnded', liveStreamId: 'kiln' };
+const close: OnAirEvent = { type: 'lastRoomClosed', liveStreamId: 'kiln' };
+const mute = (isMuted: boolean): OnAirEvent => ({ type: 'muted', isMuted });
+const failed: OnAirEvent = { type: 'cameraFailed' };
+const forgotten: OnAirEvent = { type: 'forgotten' };
+const ended: OnAirEvent = { type: 'callEnded', liveStreamId: 'kiln' };
 
 const hostAsked = { liveStreamId: 'kiln', as: 'host', state: 'asked', isMuted: true } as const;
 const hostOn = { ...hostAsked, state: 'on' } as const;
 const guestOn = { ...hostOn, as: 'guest' } as const;
 const guestLeft = { ...guestOn, state: 'left' } as const;
 
-test.each<[string, Sign[], OnAir | undefined]>([
+test.each<[string, OnAirEvent[], OnAir | undefined]>([
   ['a host opens the show', [enter('opened')], hostAsked],
   ['a host opens the show that they have paused', [enter('opened', held), change(held)], hostAsked],
   ['... and it goes on', [enter('opened', held), change(held), change(show())], hostOn],
@@ -70,7 +70,7 @@ test.each<[string, Sign[], OnAir | undefined]>([
   ['a host comes past', [enter('passing')], undefined],
   ['the next morning a host opens the show', [{ ...enter('opened', lost), isForgotten: true }], hostAsked],
   ['... loads its page anew', [{ ...enter('reloaded', lost), isForgotten: true }], undefined],
-  ['... turns to another window', [{ ...turnTo(lost), isForgotten: true } as Sign], undefined],
+  ['... turns to another window', [{ ...turnTo(lost), isForgotten: true } as OnAirEvent], undefined],
   ['... comes back to the one that filmed', [press('host'), change(lost), forgotten], undefined],
   ['a host comes past and presses "Resume"', [enter('passing', held), press('host')], hostAsked],
   ['somebody else opens the show', [enter('opened', show(), { ...host, uid: 'zoe' })], undefined],
@@ -134,6 +134,6 @@ test.each<[string, Sign[], OnAir | undefined]>([
     [press('guest'), mute(false), close, press('guest'), ended],
     { ...guestLeft, state: 'asked' },
   ],
-])('%s', (_, signs, onAir) => {
-  expect(signs.reduce(afterSign, undefined as OnAir | undefined)).toEqual(onAir);
+])('%s', (_, events, onAir) => {
+  expect(events.reduce(onAirReducer, undefined as OnAir | undefined)).toEqual(onAir);
 });

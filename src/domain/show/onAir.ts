@@ -27,7 +27,7 @@ export interface Streamer {
  */
 export type WayIn = 'opened' | 'errand' | 'reloaded' | 'returned' | 'passing';
 
-export type Sign =
+export type OnAirEvent =
   /** "Go Live", "Resume", "Switch to this device" or "Answer". */
   | { type: 'pressed'; liveStreamId: string; as: OnAir['as']; isMuted: boolean }
   | {
@@ -58,7 +58,7 @@ export const roleIn = ({ primary, secondary }: LiveStream, { uid, deviceId }: St
   return secondary?.device === deviceId ? 'guest' : undefined;
 };
 
-const mayFilmOnEntry = (entry: Sign & { type: 'entered' }, as: OnAir['as']) => {
+const mayFilmOnEntry = (entry: OnAirEvent & { type: 'entered' }, as: OnAir['as']) => {
   const { wayIn, isTurnedTo, isForgotten, liveStream } = entry;
   if (wayIn === 'passing') return false;
   // A guest stays in the call while visiting another site, and viewers can't see a host in the green room yet: both
@@ -69,23 +69,23 @@ const mayFilmOnEntry = (entry: Sign & { type: 'entered' }, as: OnAir['as']) => {
 };
 
 /** The reducer for `OnAir`: all rules for going on and off air. Returns what the window broadcasts after an event. */
-export const afterSign = (now: OnAir | undefined, sign: Sign): OnAir | undefined => {
-  switch (sign.type) {
+export const onAirReducer = (now: OnAir | undefined, event: OnAirEvent): OnAir | undefined => {
+  switch (event.type) {
     case 'pressed': {
-      const { liveStreamId, as } = sign;
-      const { isMuted } = now?.liveStreamId === liveStreamId && now.state !== 'left' ? now : sign;
+      const { liveStreamId, as } = event;
+      const { isMuted } = now?.liveStreamId === liveStreamId && now.state !== 'left' ? now : event;
       return { liveStreamId, as, state: 'asked', isMuted };
     }
     case 'entered': {
-      const { liveStream, me, isMuted, isTurnedTo, isRestarted } = sign;
+      const { liveStream, me, isMuted, isTurnedTo, isRestarted } = event;
       const as = roleIn(liveStream, me);
-      if (!as || now?.liveStreamId === liveStream.id || !mayFilmOnEntry(sign, as)) return now;
+      if (!as || now?.liveStreamId === liveStream.id || !mayFilmOnEntry(event, as)) return now;
       // Restarting the app doesn't put a guest back on camera: their call ends, and the host can call again.
       if (as === 'guest' && isRestarted) return { liveStreamId: liveStream.id, as, state: 'left', isMuted };
       return { liveStreamId: liveStream.id, as, state: 'asked', isMuted: isMuted || isTurnedTo };
     }
     case 'showChanged': {
-      const { liveStream, me, isInFront } = sign;
+      const { liveStream, me, isInFront } = event;
       if (now?.liveStreamId !== liveStream.id) return now;
       const { finished, aborted } = liveStream.primary.status ?? {};
       if (finished || aborted) return undefined;
@@ -98,15 +98,15 @@ export const afterSign = (now: OnAir | undefined, sign: Sign): OnAir | undefined
       return isAnsweredElsewhere ? undefined : now;
     }
     case 'muted':
-      return now && { ...now, isMuted: sign.isMuted };
+      return now && { ...now, isMuted: event.isMuted };
     case 'cameraFailed':
     case 'forgotten':
       // A host goes off air, so that the next press tries the camera again. A guest stays in the call with audio only.
       return now?.as === 'host' ? undefined : now;
     case 'lastRoomClosed':
-      if (now?.liveStreamId !== sign.liveStreamId) return now;
+      if (now?.liveStreamId !== event.liveStreamId) return now;
       return now.as === 'guest' ? { ...now, state: 'left' } : undefined;
     case 'callEnded':
-      return now?.liveStreamId === sign.liveStreamId && now.state === 'left' ? undefined : now;
+      return now?.liveStreamId === event.liveStreamId && now.state === 'left' ? undefined : now;
   }
 };

@@ -28,4 +28,4 @@ const isThere = (path: string, by: Arrival['by']) => {
 };
 
 export const isReloaded = (path: string) => isThere(path, 'reload');
-export const isReturnedTo = (path: string) => isThere(path, 'history');
+export const isBackForwardNavigation = (path: string) => isThere(path, 'history');

@@ -1,4 +1,4 @@
-import { isWithinApp } from '@/services/linking/isWithinApp';
+import { isInAppBrowser } from '@/services/linking/isInAppBrowser';
 import type { openSignInWindow as openOnPhone } from './openSignInWindow';
 
 const SIZE = { width: 480, height: 640 };
@@ -12,7 +12,7 @@ const inTheMiddle = () => {
 export const openSignInWindow: typeof openOnPhone = (address) =>
   new Promise((resolve, reject) => {
     // In another app's browser, the provider's page would replace this one, which couldn't get the result.
-    if (isWithinApp())
+    if (isInAppBrowser())
       return reject(
         new Error("You can't sign in this way inside another app. Please open this page in your browser."),
       );

@@ -1,12 +1,12 @@
 import { BehaviorSubject, distinctUntilChanged, map } from 'rxjs';
-import { afterSign, type OnAir, type Sign } from '@/domain/show/onAir';
+import { type OnAir, type OnAirEvent, onAirReducer } from '@/domain/show/onAir';
 import { isWeb } from '@/services/environment';
 import { noteOnAir } from './lastOnAir';
 
 /** The show that this window sends, and whether as host or guest; undefined if it sends none. */
 export const onAir$ = new BehaviorSubject<OnAir | undefined>(undefined);
-export const tellOnAir = (sign: Sign) => {
-  const onAir = afterSign(onAir$.value, sign);
+export const dispatchOnAir = (event: OnAirEvent) => {
+  const onAir = onAirReducer(onAir$.value, event);
   // Going on air resets `isForgotten`, however long ago the show was last sent.
   if (onAir?.state === 'asked' && onAir !== onAir$.value) noteOnAir(onAir.liveStreamId);
   onAir$.next(onAir);

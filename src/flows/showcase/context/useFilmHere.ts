@@ -5,7 +5,7 @@ import type { OnAir } from '@/domain/show/onAir';
 import { showInfo } from '@/domain/show/showInfo';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { isWeb } from '@/services/environment';
-import { tellOnAir } from '@/services/video/onAir$';
+import { dispatchOnAir } from '@/services/video/onAir$';
 
 /** Returns a function that puts the host or guest on air: in this room or, from a preview, on the show's own page. */
 export const useFilmHere = (as: OnAir['as']) => {
@@ -16,7 +16,7 @@ export const useFilmHere = (as: OnAir['as']) => {
   return usePersistFn(() => {
     // In a preview, `muted$` is only about the sound. The microphone then starts as in any new room: muted on the web.
     const isMuted = isNested ? isWeb : muted$.value;
-    tellOnAir({ type: 'pressed', liveStreamId: showInfo(show).identifier, as, isMuted });
+    dispatchOnAir({ type: 'pressed', liveStreamId: showInfo(show).identifier, as, isMuted });
     if (isNested) openShow(show);
   });
 };

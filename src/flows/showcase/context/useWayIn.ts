@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import type { WayIn } from '@/domain/show/onAir';
 import { showInfo } from '@/domain/show/showInfo';
-import { isReloaded, isReturnedTo } from '@/services/linking/broughtBack';
+import { isBackForwardNavigation, isReloaded } from '@/services/linking/broughtBack';
 import { useIsInitialIndex } from './useIsInitialIndex';
 import { useShowcaseRouteParams } from './useShowcaseRouteParams';
 
@@ -13,7 +13,7 @@ export const useWayIn = (show: CurrentShow, isNested: boolean): WayIn => {
   const [firstIdentifier] = useState(identifier);
   if (isNested || !isInitialShow || identifier !== firstIdentifier) return 'passing';
   const path = `/${urlCode}`;
-  if (isReturnedTo(path)) return 'returned';
+  if (isBackForwardNavigation(path)) return 'returned';
   if (isReloaded(path)) return 'reloaded';
   return present ? 'errand' : 'opened';
 };

@@ -16,7 +16,7 @@ import { useOnAir } from '@/flows/showcase/video/useOnAir';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { cloud, provideCloud } from '@/services/cloud';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
-import { onAir$, tellOnAir } from '@/services/video/onAir$';
+import { dispatchOnAir, onAir$ } from '@/services/video/onAir$';
 import { ShowCaseContent } from './ShowCaseContent';
 
 AppState.currentState = 'active';
@@ -50,7 +50,7 @@ jest.mock('@/services/environment', () => ({
 }));
 jest.mock('@/services/linking/broughtBack', () => ({
   isReloaded: () => false,
-  isReturnedTo: () => mockIsReturned,
+  isBackForwardNavigation: () => mockIsReturned,
 }));
 
 const hub = createHub();
@@ -153,7 +153,7 @@ test('a guest who leaves the call is filmed again only once they have answered t
     await act(async () => rerender(<View />));
     await stay(show);
   };
-  tellOnAir({ type: 'pressed', liveStreamId: 'kiln', as: 'guest', isMuted: true });
+  dispatchOnAir({ type: 'pressed', liveStreamId: 'kiln', as: 'guest', isMuted: true });
   await enter(live());
   expect(filmedAs).toBe('guest');
   // The guest is back before the call has ended.

@@ -14,7 +14,7 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { liveStreamDoc } from '@/services/shows/showDocuments';
 import { isAskingForCamera$ } from '@/services/video/isAskingForCamera$';
 import { isForgotten, noteOnAir } from '@/services/video/lastOnAir';
-import { isRoomOpen, onAir$, tellOnAir } from '@/services/video/onAir$';
+import { dispatchOnAir, isRoomOpen, onAir$ } from '@/services/video/onAir$';
 
 /** A shorter absence, such as a glance at another app, doesn't pause the show. In ms. */
 const SHORT_ABSENCE = 2000;
@@ -66,7 +66,7 @@ export const BroadcastShowStatusTracking = ({
   );
 
   const beat = usePersistFn(() => {
-    if (isForgotten(liveStreamId)) tellOnAir({ type: 'forgotten' });
+    if (isForgotten(liveStreamId)) dispatchOnAir({ type: 'forgotten' });
     else if (!isInterrupted && !localStreamingPoorQuality$.value) noteOnAir(liveStreamId);
   });
   useEffect(() => {

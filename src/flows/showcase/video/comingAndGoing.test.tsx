@@ -24,7 +24,7 @@ import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { broadcastingEngine$ } from '@/services/video/broadcastingEngine$';
 import { EventListeners } from '@/services/video/eventListeners';
 import { noteOnAir } from '@/services/video/lastOnAir';
-import { tellOnAir } from '@/services/video/onAir$';
+import { dispatchOnAir } from '@/services/video/onAir$';
 import { createSilentEngine } from '@/services/video/silentEngine';
 import type { ConnectionState, VideoEngine, VideoEngineEvents } from '@/services/video/videoEngine';
 import { AgoraCanvas } from './AgoraCanvas';
@@ -153,7 +153,7 @@ test.each([
   });
   fireEvent.press(screen.getByText('Go Live'));
   await act(() => sleep(100));
-  act(() => tellOnAir({ type: 'cameraFailed' }));
+  act(() => dispatchOnAir({ type: 'cameraFailed' }));
   goOn();
   await act(() => sleep(100));
   line.mockRestore();
@@ -192,7 +192,7 @@ test('the show of a host who answers a call in another show is paused', async ()
   hub.documents.set('liveStreams/show', { title: 'Kiln', primary });
   await enterVideoRoom(hub.accounts.customToken('host'), <Room />);
   await act(() => sleep(100));
-  await act(async () => tellOnAir({ type: 'pressed', liveStreamId: 'loom', as: 'guest', isMuted: true }));
+  await act(async () => dispatchOnAir({ type: 'pressed', liveStreamId: 'loom', as: 'guest', isMuted: true }));
   const status = { initialized: true, available: false };
   await waitFor(() => expect(hub.documents.get('liveStreams/show')).toMatchObject({ primary: { status } }));
 });
@@ -533,7 +533,7 @@ test.each([
     </>,
   );
   await act(() => sleep(100));
-  act(() => tellOnAir({ type: 'pressed', liveStreamId: 'show', as, isMuted: true }));
+  act(() => dispatchOnAir({ type: 'pressed', liveStreamId: 'show', as, isMuted: true }));
   await act(() => sleep(100));
   expect(screen.UNSAFE_getByType(AgoraCanvas).props.token.channel).toBe(channel);
 });

@@ -8,7 +8,7 @@ import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { showAlert } from '@/services/errors/showAlert';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
-import { tellOnAir } from '@/services/video/onAir$';
+import { dispatchOnAir } from '@/services/video/onAir$';
 
 /** Time for the video of another browser window to arrive, if one broadcasts the show as well. In ms. */
 const MOMENT = 2000;
@@ -34,7 +34,7 @@ export const useGiveUpFilming = ({ isPrimaryStreamer, isSentElsewhere }: Filming
   const giveUp = usePersistFn(async () => {
     setHasNoCamera(false);
     const isNobodyFilmed = isPrimaryStreamer && isRunning(liveStream) && !isSentElsewhere;
-    tellOnAir({ type: 'cameraFailed' });
+    dispatchOnAir({ type: 'cameraFailed' });
     if (isNobodyFilmed && !isPaused(liveStream))
       await livestreamsService
         .liveStreamApiControllerPauseLiveStream({

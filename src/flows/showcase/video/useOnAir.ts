@@ -14,7 +14,7 @@ import { useStableRef } from '@/services/observables/useStableRef';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { isForgotten } from '@/services/video/lastOnAir';
-import { isOnAir, isRoomOpen, onAir$, openRooms$, tellOnAir } from '@/services/video/onAir$';
+import { dispatchOnAir, isOnAir, isRoomOpen, onAir$, openRooms$ } from '@/services/video/onAir$';
 import { useSharedMicrophone } from './useSharedMicrophone';
 
 /** Reports what happens in this room to `onAir$`, and returns what the room has to do. */
@@ -33,7 +33,7 @@ export const useOnAir = (liveStream: LiveStream) => {
   const endCall = usePersistFn(() => {
     livestreamsService
       .liveStreamApiControllerEndTwoWayStream({ liveStreamId })
-      .then(() => tellOnAir({ type: 'callEnded', liveStreamId }))
+      .then(() => dispatchOnAir({ type: 'callEnded', liveStreamId }))
       .catch(onErrorIgnore);
   });
   // A layout effect, so that all other cleanups of a closing room can already check whether another one is open.
@@ -44,7 +44,7 @@ export const useOnAir = (liveStream: LiveStream) => {
       openRooms$.next(openRooms$.value.filter((other) => other !== room));
       if (isRoomOpen(liveStreamId)) return;
       const isGuest = isOnAir(liveStreamId) && onAir$.value?.as === 'guest';
-      tellOnAir({ type: 'lastRoomClosed', liveStreamId });
+      dispatchOnAir({ type: 'lastRoomClosed', liveStreamId });
       if (isGuest) endCall();
     };
   }, [room, liveStreamId, isNested, endCall]);
@@ -72,9 +72,9 @@ export const useOnAir = (liveStream: LiveStream) => {
       const isMuted = isWeb || muted$.value;
       const isRestarted = !isWeb && !isTurnedTo;
       const way = { wayIn, isTurnedTo, isRestarted, isForgotten: isForgotten(liveStream.id) };
-      tellOnAir({ type: 'entered', ...way, liveStream, me, isMuted });
+      dispatchOnAir({ type: 'entered', ...way, liveStream, me, isMuted });
     }
-    tellOnAir({ type: 'showChanged', liveStream, me, isInFront });
+    dispatchOnAir({ type: 'showChanged', liveStream, me, isInFront });
   }, [wayIn, liveStream, role, isAppActive, isInFront, uid, deviceId, muted$]);
 
   const [onAir] = useBehaviorSubject(onAir$);

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { type BehaviorSubject, filter } from 'rxjs';
-import { onAir$, tellOnAir } from '@/services/video/onAir$';
+import { dispatchOnAir, onAir$ } from '@/services/video/onAir$';
 
 /** Keeps `muted$` in sync between all rooms of the show that this window broadcasts, also those that open later. */
 export const useSharedMicrophone = (muted$: BehaviorSubject<boolean>, filmedShow: string | undefined) => {
@@ -12,7 +12,7 @@ export const useSharedMicrophone = (muted$: BehaviorSubject<boolean>, filmedShow
     });
     following.add(
       muted$.subscribe((isMuted) => {
-        if (onAir$.value?.isMuted !== isMuted) tellOnAir({ type: 'muted', isMuted });
+        if (onAir$.value?.isMuted !== isMuted) dispatchOnAir({ type: 'muted', isMuted });
       }),
     );
     return () => following.unsubscribe();

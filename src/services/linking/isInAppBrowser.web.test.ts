@@ -1,4 +1,4 @@
-import { isWithinApp } from './isWithinApp';
+import { isInAppBrowser } from './isInAppBrowser';
 
 const IPHONE =
   'Mozilla/5.0 (iPhone; CPU iPhone OS 17_5 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko)';
@@ -16,7 +16,7 @@ test.each([
   ['any app on Android', onAndroid('Pixel 8 Build/AP1A; wv')],
 ])('%s shows the page within itself', (_, userAgent) => {
   jest.spyOn(navigator, 'userAgent', 'get').mockReturnValue(userAgent);
-  expect(isWithinApp()).toBe(true);
+  expect(isInAppBrowser()).toBe(true);
 });
 
 test.each([
@@ -36,12 +36,12 @@ test.each([
   ['Opera Mini', onAndroid('M2006C3LG Build/QP1A; wv', ' OPR/64.0.2254.62069')],
 ])('%s is a browser of its own', (_, userAgent) => {
   jest.spyOn(navigator, 'userAgent', 'get').mockReturnValue(userAgent);
-  expect(isWithinApp()).toBe(false);
+  expect(isInAppBrowser()).toBe(false);
 });
 
 test("a page on an iPhone's home screen is within no app", () => {
   jest.spyOn(navigator, 'userAgent', 'get').mockReturnValue(`${IPHONE} Mobile/15E148`);
-  expect(isWithinApp()).toBe(true);
+  expect(isInAppBrowser()).toBe(true);
   Object.assign(navigator, { standalone: true });
-  expect(isWithinApp()).toBe(false);
+  expect(isInAppBrowser()).toBe(false);
 });

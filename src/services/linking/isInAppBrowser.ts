@@ -7,7 +7,7 @@ const WEB_VIEW_BROWSERS = /(OPR|PHX)\//;
  * Whether this page is shown by another app's built-in browser, such as Instagram's. It has a single window, so opening
  * a new one replaces this page.
  */
-export const isWithinApp = () => {
+export const isInAppBrowser = () => {
   const { userAgent } = navigator;
   if (APPS.test(userAgent)) return true;
   if (/Android/.test(userAgent)) return /; wv\)/.test(userAgent) && !WEB_VIEW_BROWSERS.test(userAgent);
