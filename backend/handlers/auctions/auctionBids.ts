@@ -1,5 +1,5 @@
 import type { Documents } from '@backend/market';
-import { naturalEndOf, TAIL } from '@/domain/auction/auctionTimer';
+import { LATE_BID_GRACE, naturalEndOf } from '@/domain/auction/auctionTimer';
 import type { AuctionBid, LiveStreamAuction } from '@/domain/auction/LiveStreamAuction';
 
 export type Stored<Record> = Omit<Record, 'id'>;
@@ -30,5 +30,5 @@ export const isTimeUp = (
     durationInSeconds: timer.durationSeconds,
   });
   const answerUntil = lastBid ? lastBid.createdAt.toMillis() + timer.countdownSeconds * 1000 : 0;
-  return now > Math.max(naturalEnd, answerUntil) + TAIL;
+  return now > Math.max(naturalEnd, answerUntil) + LATE_BID_GRACE;
 };

@@ -113,7 +113,7 @@ test.each([
   ['no bid', undefined, 10, 0, 60],
   ['an early bid', 30, 31, 60, 60],
   ['a bid 2 s before the end', 58, 58, 60, 73],
-  ['a bid within the tail', 60.5, 60.6, 60, 75.5],
+  ['a bid within the grace period', 60.5, 60.6, 60, 75.5],
   ['a bid that was told when all seemed over', 60.5, 70, 0, 75.5],
   ['the last bid removed, the one before still counting', 59, 70, 80, 74],
   ['the last bid removed, the one before long ago', 20, 70, 80, 80],

@@ -12,7 +12,7 @@ export interface AuctionTimerSettings extends ClockSample {
 }
 
 /** The grace period after the end, in ms: a bid that was sent in time may still arrive. */
-export const TAIL = 1000;
+export const LATE_BID_GRACE = 1000;
 
 export const serverTimestampNow = (serverTimestamp: number, clientTimestamp: number) =>
   Date.now() - clientTimestamp + serverTimestamp;

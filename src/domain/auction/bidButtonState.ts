@@ -7,7 +7,7 @@ import type { AuctionBid, LiveStreamAuction } from './LiveStreamAuction';
 export interface AuctionMoment {
   auction: Pick<LiveStreamAuction, 'status' | 'sendItemStatus'> | undefined;
   currentBid: Pick<AuctionBid, 'userId'> | undefined;
-  /** The time is up, and so is the grace period for late bids (`TAIL`). */
+  /** The time is up, and so is the grace period for late bids (`LATE_BID_GRACE`). */
   expired: boolean;
 }
 

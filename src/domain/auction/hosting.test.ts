@@ -1,5 +1,5 @@
 import { SendItemStatus } from '@/domain/enums/giveaways';
-import { auctionNews, statusEmoji } from './auctionNews';
+import { auctionStatusLine, statusEmoji } from './auctionStatusLine';
 import { arcShare, firstFlash, flashingSecond } from './countdownRing';
 import type { LiveStreamAuction } from './LiveStreamAuction';
 import { auctionStatusWords, canCancelAuction, manageAction } from './manageAction';
@@ -36,7 +36,7 @@ test.each<[State, typeof bid | undefined, string, number | undefined, string]>([
   [closed(CONFIRMED), bid, 'Received by: ', undefined, '🤝'],
 ])('what is said of %j', (state, top, label, price, emoji) => {
   const auction = { ...state, startingPrice: 20 };
-  expect([auctionNews(auction, top), statusEmoji(auction)]).toEqual([{ label, price }, emoji]);
+  expect([auctionStatusLine(auction, top), statusEmoji(auction)]).toEqual([{ label, price }, emoji]);
 });
 
 test.each<

@@ -10,7 +10,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import type { TypographyProps } from '@/components/look/TextRun';
 import { Typography } from '@/components/look/Typography';
-import { auctionNews, statusEmoji } from '@/domain/auction/auctionNews';
+import { auctionStatusLine, statusEmoji } from '@/domain/auction/auctionStatusLine';
 import type { AuctionTimerSettings } from '@/domain/auction/auctionTimer';
 import type { AuctionBid, LiveStreamAuction } from '@/domain/auction/LiveStreamAuction';
 import { LiveStreamAuctionStatus } from '@/domain/enums/shows';
@@ -36,8 +36,8 @@ const TextLabel = (props: TypographyProps) => {
   return <Typography.Text semiBold size={rpx(10)} lineHeight={rpx(12)} color={Colors.White} {...props} />;
 };
 
-const NewsLine = ({ auction, currentBid }: Pick<CurrentAuctionBannerProps, 'auction' | 'currentBid'>) => {
-  const { label, price } = auctionNews(auction, currentBid);
+const StatusLine = ({ auction, currentBid }: Pick<CurrentAuctionBannerProps, 'auction' | 'currentBid'>) => {
+  const { label, price } = auctionStatusLine(auction, currentBid);
   return (
     <TextLabel numberOfLines={1} color={Colors.Gray4}>
       {label}
@@ -95,7 +95,7 @@ export const CurrentAuctionBanner = memo(
           />
           <View style={[styles.texts, { gap: rpx(2) }]}>
             <TextLabel numberOfLines={1}>{listing.name}</TextLabel>
-            <NewsLine auction={auction} currentBid={currentBid} />
+            <StatusLine auction={auction} currentBid={currentBid} />
           </View>
           {status !== LiveStreamAuctionStatus.Ongoing && (
             <View style={[styles.badge, { width: rpx(38), height: rpx(24), borderRadius: rpx(12) }]}>

@@ -9,7 +9,7 @@ export interface AuctionContextProps {
   auction$: BehaviorSubject<LiveStreamAuction | undefined>;
   /** The newest valid bid. */
   currentBid$: BehaviorSubject<AuctionBid | undefined>;
-  /** The countdown of a timed auction is over, and so is the grace period for late bids (`TAIL`). */
+  /** The countdown of a timed auction is over, and so is the grace period for late bids (`LATE_BID_GRACE`). */
   expired$: BehaviorSubject<boolean>;
   /** Holds undefined unless the current auction has a timer. */
   timerSettings$: BehaviorSubject<AuctionTimerSettings | undefined>;

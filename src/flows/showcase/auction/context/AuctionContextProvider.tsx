@@ -9,7 +9,7 @@ import { LiveStreamAuctionStatus } from '@/domain/enums/shows';
 import { captureException } from '@/services/errors/captureException';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { AuctionContext, generateAuctionContextProps } from './AuctionContext';
-import { auctionNews$ } from './auctionQueries';
+import { currentAuction$ } from './auctionQueries';
 import { type CountdownFace, createCountdown } from './createCountdown';
 
 /** `rest` changes in this many steps. Finer ones would move a bar by less than a point, and still cost a frame. */
@@ -59,7 +59,7 @@ export const AuctionContextProvider = ({ children }: PropsWithChildren) => {
     const phasesFollow = timerSettings$.subscribe((settings) => {
       phases.value = settings ?? null;
     });
-    const news = auctionNews$(liveStreamId).subscribe({
+    const following = currentAuction$(liveStreamId).subscribe({
       next: ({ auction, currentBid, timerSettings }) => {
         if (auction?.id !== activeAuctionId$.value) {
           countdown.reset();
@@ -73,7 +73,7 @@ export const AuctionContextProvider = ({ children }: PropsWithChildren) => {
       error: captureException,
     });
     return () => {
-      news.unsubscribe();
+      following.unsubscribe();
       countdown.reset();
       phasesFollow.unsubscribe();
     };

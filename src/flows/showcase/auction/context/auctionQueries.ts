@@ -19,7 +19,7 @@ export const countedBids = (liveStreamId: string, auctionId: string, limit: numb
     .orderBy('createdAt', 'desc')
     .limit(limit);
 
-export interface AuctionNews {
+export interface CurrentAuction {
   auction?: LiveStreamAuction;
   currentBid?: AuctionBid;
   timerSettings?: AuctionTimerSettings;
@@ -29,9 +29,9 @@ const follow$ = (
   liveStreamId: string,
   tellTime: () => Observable<ClockSample>,
   listen = collectionDataWithId,
-): Observable<AuctionNews> =>
+): Observable<CurrentAuction> =>
   listen(auctionsOf(liveStreamId).orderBy('createdAt', 'desc').limit(1)).pipe(
-    switchMap(([auction]): Observable<AuctionNews> => {
+    switchMap(([auction]): Observable<CurrentAuction> => {
       if (!auction || auction.status === LiveStreamAuctionStatus.Canceled) return of({});
       return combineLatest([tellTime(), listen(countedBids(liveStreamId, auction.id, 1))]).pipe(
         map(([clock, [currentBid]]) => ({
@@ -47,7 +47,7 @@ const follow$ = (
  * Emits a show's newest auction with its leading bid, or an empty object if that auction was cancelled.
  * The countdown stops while the device sleeps, so time and bids are read again after each interruption.
  */
-export const auctionNews$ = (liveStreamId: string) => {
+export const currentAuction$ = (liveStreamId: string) => {
   // Uses the clock as last known: right after a reconnect, a request for the time may take long.
   const catchUp$ = follow$(liveStreamId, () => of(readClock()), collectionDataWithIdWithoutCache).pipe(
     take(1),

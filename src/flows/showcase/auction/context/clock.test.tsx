@@ -3,7 +3,7 @@ import { openClient } from '@backend/hub/openClient';
 import { LiveStreamAuctionStatus } from '@/domain/enums/shows';
 import { sleep } from '@/services/async/sleep';
 import { provideCloud } from '@/services/cloud';
-import { type AuctionNews, auctionNews$ } from './auctionQueries';
+import { type CurrentAuction, currentAuction$ } from './auctionQueries';
 
 const mockAsk = jest.fn();
 jest.mock('@/services/registry/services', () => ({
@@ -17,14 +17,14 @@ const window = provideCloud(openClient(hub));
 test('an auction waits some seconds for the first clock at most, and a late answer still puts a wrong one right', async () => {
   jest.useFakeTimers();
   documents.set('liveStreams/show', { primary: { userId: 'host' } });
-  let news: AuctionNews = {};
-  const following = auctionNews$('show').subscribe((next) => {
-    news = next;
+  let current: CurrentAuction = {};
+  const following = currentAuction$('show').subscribe((next) => {
+    current = next;
   });
   /** The auction's name, and how far the server's clock seems to be ahead of the device's. In seconds. */
   const seen = () => {
-    const { serverTimestamp = 0, clientTimestamp = 0 } = news.timerSettings ?? {};
-    return [news.auction?.id, Math.round((serverTimestamp - clientTimestamp) / 1000)];
+    const { serverTimestamp = 0, clientTimestamp = 0 } = current.timerSettings ?? {};
+    return [current.auction?.id, Math.round((serverTimestamp - clientTimestamp) / 1000)];
   };
   /** The server's clock is really 2 minutes behind. The request takes `there` seconds, the response `back` seconds. */
   const start = async (id: string, there: number, back: number, wait = 5) => {

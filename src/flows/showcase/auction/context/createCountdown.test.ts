@@ -38,7 +38,7 @@ const open = () => {
 
 afterEach(() => jest.useRealTimers());
 
-test('bids in the last seconds and in the tail start the countdown anew, also when they are told late', () => {
+test('bids in the last seconds and in the grace period start the countdown anew, also when they arrive late', () => {
   const { countdown, settings, bidNow, seen } = open();
   const timed = settings(HOUR);
   countdown.follow(timed, undefined);
@@ -56,17 +56,17 @@ test('bids in the last seconds and in the tail start the countdown anew, also wh
   countdown.follow(timed, late);
   expect(seen()).toBe('15 open');
   jest.advanceTimersByTime(14_900);
-  const toldLate = bidNow();
+  const arrivedLate = bidNow();
   jest.advanceTimersByTime(1000);
   expect(seen()).toBe('0 open');
   jest.advanceTimersByTime(900);
   expect(seen()).toBe('0 over');
   countdown.follow(timed, late);
   expect(seen()).toBe('0 over');
-  countdown.follow(timed, toldLate);
+  countdown.follow(timed, arrivedLate);
   expect(seen()).toBe('13 open');
   // The host has finished the auction meanwhile.
-  countdown.follow(settings(HOUR), toldLate, true);
+  countdown.follow(settings(HOUR), arrivedLate, true);
   expect(seen()).toBe('0 over');
 });
 

@@ -2,9 +2,9 @@ import type { BehaviorSubject } from 'rxjs';
 import {
   type AuctionTimerSettings,
   isTimerSettingsChanged,
+  LATE_BID_GRACE,
   nextEndTime,
   serverTimestampNow,
-  TAIL,
 } from '@/domain/auction/auctionTimer';
 import type { AuctionBid } from '@/domain/auction/LiveStreamAuction';
 import { makeDebug } from '@/services/debug';
@@ -27,7 +27,7 @@ export const createCountdown = (
 ) => {
   /** When the running auction ends, by the server's clock; 0 if there is none. */
   let endTime = 0;
-  let tail: ReturnType<typeof setTimeout> | undefined;
+  let graceTimer: ReturnType<typeof setTimeout> | undefined;
 
   const expire = () => {
     debug('expired');
@@ -36,23 +36,23 @@ export const createCountdown = (
     expired$.next(true);
   };
   const start = ({ serverTimestamp, clientTimestamp }: AuctionTimerSettings) => {
-    clearTimeout(tail);
+    clearTimeout(graceTimer);
     const remaining = (endTime - serverTimestampNow(serverTimestamp, clientTimestamp)) / 1000;
-    if (remaining * 1000 <= -TAIL) return expire();
+    if (remaining * 1000 <= -LATE_BID_GRACE) return expire();
     // Back from an interruption within the grace period, which still accepts bids.
     if (remaining <= 0) {
       face.set(0);
-      tail = setTimeout(expire, TAIL + remaining * 1000);
+      graceTimer = setTimeout(expire, LATE_BID_GRACE + remaining * 1000);
       return;
     }
     if (expired$.value) expired$.next(false);
     face.run(remaining, () => {
       debug('tail tolerance timer started');
-      tail = setTimeout(expire, TAIL);
+      graceTimer = setTimeout(expire, LATE_BID_GRACE);
     });
   };
   const reset = () => {
-    clearTimeout(tail);
+    clearTimeout(graceTimer);
     endTime = 0;
     if (timerSettings$.value) {
       debug('reset timer settings');
@@ -69,7 +69,7 @@ export const createCountdown = (
     if (!settings) return reset();
     const now = serverTimestampNow(settings.serverTimestamp, settings.clientTimestamp);
     // A finished auction is over at once, even if a late bid has extended it.
-    const end = isFinished ? now - TAIL : nextEndTime({ settings, bid, endTime, now });
+    const end = isFinished ? now - LATE_BID_GRACE : nextEndTime({ settings, bid, endTime, now });
     const isChanged = isTimerSettingsChanged(settings, timerSettings$.value);
     if (!isChanged && end === endTime) return;
     endTime = end;

@@ -5,7 +5,7 @@ import type { AuctionBid, LiveStreamAuction } from './LiveStreamAuction';
 type Auction = Pick<LiveStreamAuction, 'status' | 'sendItemStatus' | 'startingPrice'>;
 
 /** The status line of an auction. The banner appends the bidder's name. */
-export interface AuctionNews {
+export interface AuctionStatusLine {
   label: string;
   /** Missing once the item has been offered to the winner, also if they declined. */
   price?: number;
@@ -18,10 +18,10 @@ const sendLabels = {
   [SendItemStatus.CONFIRMED]: 'Received by: ',
 };
 
-export const auctionNews = (
+export const auctionStatusLine = (
   { status, sendItemStatus, startingPrice }: Auction,
   currentBid: Pick<AuctionBid, 'bidPrice'> | undefined,
-): AuctionNews => {
+): AuctionStatusLine => {
   if (sendItemStatus !== LiveStreamAuctionExtendSendItemStatus.NONE)
     return { label: sendLabels[sendItemStatus] };
   if (!currentBid) return { label: 'Starting bid ▶︎ ', price: startingPrice };
