@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { debounceTime, distinctUntilChanged, map, skip } from 'rxjs';
 import type { Order } from '@/domain/order/Order';
-import { isInFront$ } from '@/services/async/isInFront$';
+import { isAppInForeground$ } from '@/services/async/isAppInForeground$';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { cloud, collectionQuery } from '@/services/cloud';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
@@ -18,8 +18,8 @@ export const useOnNewOrder = (
   onNewOrder: () => unknown,
 ) => {
   const isFocused = useIsFocused();
-  const isInFront = useLocalObservable(() => isInFront$, [], true);
-  const isLookedAt = isFocused && isInFront;
+  const isAppInForeground = useLocalObservable(() => isAppInForeground$, [], true);
+  const isLookedAt = isFocused && isAppInForeground;
   const latest = usePersistFn(onNewOrder);
   useEffect(() => {
     if (!userId || !isLookedAt) return;

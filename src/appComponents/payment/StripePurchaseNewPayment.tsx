@@ -7,8 +7,8 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { useFetch } from '@/services/async/useFetch';
-import type { CardState, Cards } from '@/services/payment/Cards';
-import { openCards } from '@/services/payment/openCards';
+import type { CardFields, CardState } from '@/services/payment/CardFields';
+import { loadCardFields } from '@/services/payment/loadCardFields';
 import { type CardVerification, requireSameCard } from './CardVerification';
 import { type NewCardOptions, NewCardPanel } from './NewCardPanel';
 import { useKeepCard } from './useKeepCard';
@@ -19,10 +19,10 @@ interface StripePurchaseNewPaymentProps extends NewCardOptions {
 }
 
 /** The container for the payment provider's own card fields. */
-const CardBox = ({ cards, onChange }: { cards: Cards; onChange: (state: CardState) => void }) => {
+const CardBox = ({ fields, onChange }: { fields: CardFields; onChange: (state: CardState) => void }) => {
   const { rpx } = useResponsiveContext();
   const place = useRef<View & HTMLElement>(null);
-  useEffect(() => (place.current ? cards.element(place.current, onChange) : undefined), [cards, onChange]);
+  useEffect(() => (place.current ? fields.element(place.current, onChange) : undefined), [fields, onChange]);
   return (
     <View ref={place} style={{ padding: rpx(12), borderRadius: rpx(8), backgroundColor: Colors.LayoutBG }} />
   );
@@ -30,14 +30,14 @@ const CardBox = ({ cards, onChange }: { cards: Cards; onChange: (state: CardStat
 
 /** The form for a new card in browsers: the provider's fields take the number, so the app never sees it. */
 export const StripePurchaseNewPayment = ({ verify, onCreate, ...options }: StripePurchaseNewPaymentProps) => {
-  const [{ result: cards, error }, reload] = useFetch(openCards);
+  const [{ result: fields, error }, reload] = useFetch(loadCardFields);
   const [card, setCard] = useState<CardState>({ complete: false });
   const [name, setName] = useState('');
   const keepCard = useKeepCard(verify?.paymentId);
 
   const save = async (billingAddress: BillingAddress) => {
-    if (!cards) return;
-    const token = await cards.tokenize({ name, billingAddress });
+    if (!fields) return;
+    const token = await fields.tokenize({ name, billingAddress });
     requireSameCard(verify, token.last4);
     const newPaymentId = await keepCard({ name, billingAddress, stripeToken: token.id }, token.last4);
     await onCreate({ newPaymentId, billingAddress });
@@ -57,9 +57,9 @@ export const StripePurchaseNewPayment = ({ verify, onCreate, ...options }: Strip
             autoComplete="name"
             variant="noBackground"
           />
-          {cards && (
+          {fields && (
             <View>
-              <CardBox cards={cards} onChange={setCard} />
+              <CardBox fields={fields} onChange={setCard} />
               <FieldMessage message={card.error} />
             </View>
           )}

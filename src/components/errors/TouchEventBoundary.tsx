@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
-import { touches$ } from '@/services/async/presses$';
+import { touches$ } from '@/services/async/userActivity$';
 import { addBreadcrumb } from '@/services/errors/addBreadcrumb';
 
 const onTouchStart = () => touches$.next();

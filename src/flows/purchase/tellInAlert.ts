@@ -1,6 +1,6 @@
 import { TIME_TO_READ } from '@/components/navigation/useOnceRead';
 import { showAlert } from '@/services/errors/showAlert';
-import { afterBuying, clearGuest } from './guest/useClearGuestUser';
+import { afterBuying, signOutIdleGuest } from './guest/useClearGuestUser';
 import type { Purchased } from './result/PurchaseSuccessParams';
 
 type Order = Pick<Purchased, 'listing' | 'isFromEarlierTry' | 'onSeen'>;
@@ -20,5 +20,5 @@ export const tellInAlert = async (
   // Closed too fast to have been read, probably by accident: the order stays unseen.
   if (Date.now() - openedAt < TIME_TO_READ) return;
   await onSeen?.();
-  clearGuest();
+  signOutIdleGuest();
 };

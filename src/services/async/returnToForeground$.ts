@@ -1,7 +1,7 @@
 import { filter, map, skip } from 'rxjs';
-import { isInFront$ } from './isInFront$';
+import { isAppInForeground$ } from './isAppInForeground$';
 
-export const returnToForeground$ = isInFront$.pipe(
+export const returnToForeground$ = isAppInForeground$.pipe(
   skip(1),
   filter(Boolean),
   map(() => undefined),

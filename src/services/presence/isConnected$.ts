@@ -1,5 +1,5 @@
 import { combineLatest, ignoreElements, map, merge, NEVER, Observable, share, switchMap } from 'rxjs';
-import { isInFront$ } from '@/services/async/isInFront$';
+import { isAppInForeground$ } from '@/services/async/isAppInForeground$';
 import { cloud, type TreeSnapshot } from '@/services/cloud';
 import { currentUserId$ } from '@/services/session/currentUserId$';
 
@@ -15,8 +15,8 @@ const valueAt = (path: string) =>
  * Android's SDK closes a connection after a minute without use, and `.info/connected` doesn't count as use: a listener
  * on this empty path keeps it open. If the access rules refuse that, each return and each sign-in reopens it.
  */
-const keepInUse$ = combineLatest([isInFront$, currentUserId$]).pipe(
-  switchMap(([isInFront]) => (isInFront ? valueAt('lineInUse') : NEVER)),
+const keepInUse$ = combineLatest([isAppInForeground$, currentUserId$]).pipe(
+  switchMap(([isAppInForeground]) => (isAppInForeground ? valueAt('lineInUse') : NEVER)),
   ignoreElements(),
   share(),
 );

@@ -11,8 +11,8 @@ import {
   startWith,
 } from 'rxjs';
 import { inTurn } from '@/services/async/inTurn';
-import { presses$ } from '@/services/async/presses$';
 import { returnToForeground$ } from '@/services/async/returnToForeground$';
+import { userActivity$ } from '@/services/async/userActivity$';
 import { makeDebug } from '@/services/debug';
 import { askForAWhile } from '@/services/rest/askForAWhile';
 import { openTries } from '@/services/rest/openTries';
@@ -28,12 +28,12 @@ import { unmergedGuest } from './unmergedGuest';
 const debug = makeDebug('guest-checkout');
 
 const MINUTE = 60_000;
-/** After this time without a press, the next one may come from another person, who must not see address or card. */
+/** After this time without activity, the next may come from another person, who must not see address or card. */
 const TIME_TO_COME_BACK = 10 * MINUTE;
 
 const screenCount$ = new BehaviorSubject(0);
-let lastPress = 0;
-const hasLeft = () => Math.abs(Date.now() - lastPress) >= TIME_TO_COME_BACK;
+let lastActivity = 0;
+const hasLeft = () => Math.abs(Date.now() - lastActivity) >= TIME_TO_COME_BACK;
 const isBuying = () => screenCount$.value > 0 && !hasLeft();
 
 /** Resolves once no product, checkout, receipt or live show is open. Await it before interrupting the user. */
@@ -53,7 +53,7 @@ const isGuest = async (uid: string) =>
  * Signs out the current user if it is a guest. A guest whose order has got no response stays signed in: it may be paid,
  * and as a new guest the buyer would pay again.
  */
-const clearInTurn = inTurn(async () => {
+const signOutInTurn = inTurn(async () => {
   try {
     const uid = currentUserId();
     if (!uid || !(await isGuest(uid))) return;
@@ -67,24 +67,24 @@ const clearInTurn = inTurn(async () => {
     debug.error('Error clear guest user: %s', failure);
   }
 });
-let clearing = Promise.resolve();
+let signingOut = Promise.resolve();
 
 /** Resolves once a guest's sign-out is finished. Await it before a purchase, which must not start as that guest. */
-export const guestCleared = () => clearing;
+export const guestCleared = () => signingOut;
 
 /** Signs out a guest who isn't buying any more. */
-export const clearGuest = () => {
+export const signOutIdleGuest = () => {
   if (isBuying()) return;
   if (!screenCount$.value) unmergedGuest.current = undefined;
-  clearing = clearInTurn();
+  signingOut = signOutInTurn();
 };
 
 const stay = () => {
-  lastPress = Date.now();
+  lastActivity = Date.now();
 };
-const onPress = () => {
-  // This press may be the next person's.
-  if (hasLeft()) clearGuest();
+const onActivity = () => {
+  // This may be the next person already.
+  if (hasLeft()) signOutIdleGuest();
   stay();
 };
 
@@ -93,8 +93,8 @@ export const useClearGuestUser = () =>
   useEffect(() => {
     const looks = merge(returnToForeground$, interval(MINUTE))
       .pipe(startWith(undefined))
-      .subscribe(clearGuest);
-    looks.add(presses$.subscribe(onPress));
+      .subscribe(signOutIdleGuest);
+    looks.add(userActivity$.subscribe(onActivity));
     looks.add(currentUserId$.pipe(skip(1)).subscribe(stay));
     looks.add(answerOtherWindows(isBuying));
     return () => looks.unsubscribe();
@@ -106,6 +106,6 @@ export const useClearGuestUserOnUnmounted = () =>
     screenCount$.next(screenCount$.value + 1);
     return () => {
       screenCount$.next(screenCount$.value - 1);
-      setTimeout(() => screenCount$.value || clearGuest());
+      setTimeout(() => screenCount$.value || signOutIdleGuest());
     };
   }, []);

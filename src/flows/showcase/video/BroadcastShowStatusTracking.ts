@@ -3,7 +3,7 @@ import { AppState, Platform } from 'react-native';
 import { concatMap, distinctUntilChanged, EMPTY, interval, map, merge, of, switchMap, timer } from 'rxjs';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { isPausedByHand } from '@/domain/show/isPaused';
-import { isInFront$ } from '@/services/async/isInFront$';
+import { isAppInForeground$ } from '@/services/async/isAppInForeground$';
 import { memorizeWhileInFlight } from '@/services/async/memorizeWhileInFlight';
 import { retry } from '@/services/async/retry';
 import { usePersistFn } from '@/services/async/usePersistFn';
@@ -40,7 +40,7 @@ export const BroadcastShowStatusTracking = ({
 }: BroadcastShowStatusTrackingProps) => {
   const { livestreamsService } = useServiceFactory();
   const { skipPauseShowCallOnNext, localStreamingPoorQuality$ } = useShowCaseContext();
-  const isInFront = useLocalObservable(() => isInFront$, [], false);
+  const isAppInForeground = useLocalObservable(() => isAppInForeground$, [], false);
   const isConnected = useLocalObservable(() => isConnected$, [], false);
 
   const isInRoom = useRef(false);
@@ -71,11 +71,11 @@ export const BroadcastShowStatusTracking = ({
   });
   useEffect(() => {
     // A device that was asleep hears of the pause late, and would broadcast until then: so check the time here.
-    const beating = merge(isInFront$, interval(BEAT)).subscribe(beat);
+    const beating = merge(isAppInForeground$, interval(BEAT)).subscribe(beat);
     return () => beating.unsubscribe();
   }, [beat]);
 
-  const canGoOn = isInterrupted && isConnected && isInFront;
+  const canGoOn = isInterrupted && isConnected && isAppInForeground;
   useEffect(() => {
     if (!canGoOn) return;
     void resume(false);
@@ -99,7 +99,7 @@ export const BroadcastShowStatusTracking = ({
     // The host may have paused the show in this room, and now resume it in another room above.
     if (isEntering && skipPauseShowCallOnNext.value === 'pauseManually')
       skipPauseShowCallOnNext.next(undefined);
-    const following = isInFront$
+    const following = isAppInForeground$
       .pipe(
         switchMap((isHere) => {
           if (isHere) return of(true);

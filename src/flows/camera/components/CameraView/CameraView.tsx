@@ -6,7 +6,7 @@ import { CaptureButton } from '@/flows/camera/components/CaptureButton';
 import { SwitchCameraButton } from '@/flows/camera/components/SwitchCameraButton';
 import { SHUTTER_SLOT, SWITCH_SLOT } from '@/flows/camera/components/slots';
 import type { OnCaptured } from '@/flows/camera/useHandOver';
-import { isInFront$ } from '@/services/async/isInFront$';
+import { isAppInForeground$ } from '@/services/async/isAppInForeground$';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import type { AssetType } from '@/services/uploads/uploadFile';
 import { DeviceCamera } from './DeviceCamera';
@@ -24,7 +24,7 @@ export const CameraView = ({ type, onComplete }: CameraViewProps) => {
   const camera = useRef<DeviceCameraHandle>(null);
   const [position, setPosition] = useState<DeviceCameraProps['position']>('back');
   const [status, setStatus] = useState<CameraStatus>('opening');
-  const isInFront = useLocalObservable(() => isInFront$, [], true);
+  const isAppInForeground = useLocalObservable(() => isAppInForeground$, [], true);
   const isFocused = useIsFocused();
   const { recording, recordingProcess, toggleRecording } = useVideoRecording(camera, (uri) =>
     onComplete(uri, { type: 'video', uri }),
@@ -44,7 +44,7 @@ export const CameraView = ({ type, onComplete }: CameraViewProps) => {
         ref={camera}
         type={type}
         position={position}
-        isActive={isInFront && isFocused}
+        isActive={isAppInForeground && isFocused}
         onStatusChange={setStatus}
       />
       {status === 'missing' ? (

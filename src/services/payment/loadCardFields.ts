@@ -1,11 +1,11 @@
 import { config } from '@/services/environment';
-import type { Cards } from './Cards';
+import type { CardFields } from './CardFields';
 
 /** Opens the card vendor's form. A development build without the vendor's key gets a form for test cards. */
-export const openCards = async (): Promise<Cards> => {
+export const loadCardFields = async (): Promise<CardFields> => {
   const key = config.stripePublishableKey();
-  if (key) return (await import('./openStripeCards')).openStripeCards(key);
+  if (key) return (await import('./loadStripeCardFields')).loadStripeCardFields(key);
   if (config.isProd)
     throw new Error('This build has no card service: set EXPO_PUBLIC_STRIPE_PUBLISHABLE_KEY.');
-  return (await import('./openTestCards')).openTestCards();
+  return (await import('./createTestCardFields')).createTestCardFields();
 };

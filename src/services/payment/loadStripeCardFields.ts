@@ -1,7 +1,7 @@
 import { loadStripe } from '@stripe/stripe-js/pure';
-import type { Cards } from './Cards';
+import type { CardFields } from './CardFields';
 
-export const openStripeCards = async (publishableKey: string): Promise<Cards> => {
+export const loadStripeCardFields = async (publishableKey: string): Promise<CardFields> => {
   const stripe = await loadStripe(publishableKey);
   if (!stripe) throw new Error('Cards cannot be entered right now.');
   const card = stripe

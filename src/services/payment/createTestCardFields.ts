@@ -1,7 +1,7 @@
 import { validateCVV } from '@/domain/validators/validateCVV';
 import { validateExpDate } from '@/domain/validators/validateExpDate';
 import { tokenOfTestCard } from '@/wire/testCards';
-import type { CardState, Cards } from './Cards';
+import type { CardFields, CardState } from './CardFields';
 
 interface Field {
   hint: string;
@@ -63,7 +63,7 @@ const check = (card: string, exp: string, cvc: string): CardState => {
 };
 
 /** Stands in for the vendor's fields where there is no key: takes the vendor's public test numbers only. */
-export const openTestCards = (): Cards => {
+export const createTestCardFields = (): CardFields => {
   const inputs = fields.map(createInput);
   const typed = () => inputs.map(({ value }) => value);
   return {

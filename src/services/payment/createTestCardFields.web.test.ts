@@ -1,11 +1,11 @@
-import type { CardState } from './Cards';
-import { openTestCards } from './openTestCards';
+import type { CardState } from './CardFields';
+import { createTestCardFields } from './createTestCardFields';
 
 test('takes a test card, and no other; what is typed stays in its fields', async () => {
-  const cards = openTestCards();
+  const fields = createTestCardFields();
   const place = document.body.appendChild(document.createElement('div'));
   const states: CardState[] = [];
-  const close = cards.element(place, (state) => states.push(state));
+  const close = fields.element(place, (state) => states.push(state));
   const type = (hint: string, text: string) => {
     const input = place.querySelector<HTMLInputElement>(`[aria-label="${hint}"]`);
     if (!input) throw new Error(`There is no field ${hint}`);
@@ -17,7 +17,7 @@ test('takes a test card, and no other; what is typed stays in its fields', async
 
   expect(type('Card number', '4111111111111112')).toBe('4111 1111 1111 1112');
   expect(states.at(-1)).toMatchObject({ complete: false, error: expect.stringContaining('4242') });
-  await expect(cards.tokenize({ name: '', billingAddress: {} as never })).rejects.toThrow('test cards');
+  await expect(fields.tokenize({ name: '', billingAddress: {} as never })).rejects.toThrow('test cards');
 
   type('Card number', '4242 4242 4242 42429');
   expect(document.activeElement).toBe(place.querySelector('[aria-label="MM/YY"]'));
@@ -27,7 +27,7 @@ test('takes a test card, and no other; what is typed stays in its fields', async
   expect(states.at(-1)).toEqual({ complete: false });
   type('CVC', '123');
   expect(states.at(-1)).toEqual({ complete: true });
-  expect(await cards.tokenize({ name: '', billingAddress: {} as never })).toEqual({
+  expect(await fields.tokenize({ name: '', billingAddress: {} as never })).toEqual({
     id: 'tok_test_4242',
     last4: '4242',
   });

@@ -18,7 +18,7 @@ export interface CardToken {
 }
 
 /** The card form in a browser. The app doesn't get the card's data, only a token. */
-export interface Cards {
+export interface CardFields {
   /** Shows the card's fields in this place, until the returned function is called. */
   element(place: HTMLElement, onChange: (state: CardState) => void): () => void;
   /** Rejects with a message for the buyer. */

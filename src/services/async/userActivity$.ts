@@ -5,7 +5,7 @@ import { fromEventPattern, merge, Subject } from 'rxjs';
 export const touches$ = new Subject<void>();
 
 /** Emits on each sign of an active user. A screen reader keeps touches from the app, but typing opens the keyboard. */
-export const presses$ = merge(
+export const userActivity$ = merge(
   touches$,
   fromEventPattern<unknown>(
     (tell) => Keyboard.addListener('keyboardDidShow', tell),

@@ -1,9 +1,9 @@
 import { fromEvent, merge } from 'rxjs';
 
 /** Screen readers and dictation cause only `click` and `input`, and a user who just reads may only turn the wheel. */
-const signs = ['pointerdown', 'keydown', 'click', 'input', 'wheel'];
+const eventTypes = ['pointerdown', 'keydown', 'click', 'input', 'wheel'];
 
 /** Emits on each sign of an active user, before any other handler of the event runs. */
-export const presses$ = merge(
-  ...signs.map((type) => fromEvent(document, type, { capture: true, passive: true })),
+export const userActivity$ = merge(
+  ...eventTypes.map((type) => fromEvent(document, type, { capture: true, passive: true })),
 );
