@@ -31,11 +31,11 @@ const openMarket = () => {
 
 /** Opens a window that writes a presence entry like the app does; on disconnect the server writes `gone` into it. */
 const openWindow = async (hub: Hub, uid: string, branch: string, here: Fields, gone: Fields) => {
-  const { database, link } = await openSignedIn(hub, uid);
+  const { database, transport } = await openSignedIn(hub, uid);
   const entry = database().ref(branch).push();
   await entry.onDisconnect().update(gone);
   await entry.update(here);
-  return { vanish: () => link.close() };
+  return { vanish: () => transport.close() };
 };
 
 const openAppOn = (hub: Hub, uid: string, device: string) =>

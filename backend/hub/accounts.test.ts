@@ -1,7 +1,7 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient, openSignedIn } from '@backend/hub/openClient';
 import type { Cloud } from '@/services/cloud';
-import { directLink } from '@/services/cloud/local/directLink';
+import { directTransport } from '@/services/cloud/local/directTransport';
 import { createLocalCloud } from '@/services/cloud/local/localCloud';
 
 const PHONE = '+15550100';
@@ -101,7 +101,7 @@ test('a device stays signed in over a restart of the app and of the backend', as
   hub.accounts.put({ uid: 'mia', email: 'mia@example.com', password: 'secret1' });
   hub.documents.set('privateProfiles/mia', { createdAt: new Date(5000), $note: 'own' });
   const kept = openDevice();
-  const { auth, database, connection } = createLocalCloud(directLink(hub), { kept });
+  const { auth, database, connection } = createLocalCloud(directTransport(hub), { kept });
   await auth.signInWithEmailAndPassword('mia@example.com', 'secret1');
   await database().ref('status/mia/1').onDisconnect().update({ state: 'offline' });
   await database().ref('status/mia/1').update({ state: 'online' });
@@ -116,7 +116,7 @@ test('a device stays signed in over a restart of the app and of the backend', as
   restarted.load(JSON.parse(saved));
   expect(restarted.save()).toEqual(JSON.parse(saved));
   expect(restarted.tree.read('status/mia/1/state')).toBe('offline');
-  const later = createLocalCloud(directLink(restarted), { kept });
+  const later = createLocalCloud(directTransport(restarted), { kept });
   expect(await uidAtStart(later)).toBe('mia');
   const snapshot = await later.firestore().doc('privateProfiles/mia').get();
   expect(snapshot.data()).toEqual({ createdAt: later.Timestamp.fromMillis(5000), $note: 'own' });
@@ -129,7 +129,7 @@ test('a device stays signed in over a restart of the app and of the backend', as
 test('a sign-out ends the sign-ins of its user on the device, and not that of who came since', async () => {
   const hub = createHub();
   const kept = openDevice();
-  const open = () => createLocalCloud(directLink(hub), { kept });
+  const open = () => createLocalCloud(directTransport(hub), { kept });
   const first = open();
   await first.auth.signInWithCustomToken(hub.accounts.customToken('guest'));
   const second = open();

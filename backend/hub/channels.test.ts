@@ -41,7 +41,7 @@ test('members hear who comes and goes, and can speak to one of them', async () =
   for (const { connection } of [mia, noah, ada]) await connection.join('call');
   await mia.connection.send('call', 'offer', noahsId);
   await noah.auth.signInWithCustomToken(hub.accounts.customToken('noah'));
-  noah.link.cut();
+  noah.transport.cut();
   await ada.connection.leave('call');
   await soon();
   expect([toNoah, toAda]).toEqual([['mia: offer'], []]);

@@ -109,7 +109,7 @@ test('after a lost connection the user, the listeners and the channels are back'
 
   const underWay = lost.functions.httpsCallable('never')();
   await Promise.resolve();
-  lost.link.cut();
+  lost.transport.cut();
   await expect(underWay).rejects.toMatchObject({ code: 'functions/unavailable' });
   await expect(lost.firestore().doc('shows/1').get({ source: 'server' })).rejects.toMatchObject({
     code: 'unavailable',
@@ -117,7 +117,7 @@ test('after a lost connection the user, the listeners and the channels are back'
   const heldBack = lost.firestore().doc(path).set({ color: 'red' }, { merge: true });
   hub.documents.set(path, { size: 'L' });
 
-  lost.link.mend();
+  lost.transport.mend();
   expect((await wanted).data).toMatchObject({ size: 'L' });
   await heldBack;
   expect(hub.documents.get(path)).toEqual({ size: 'L', color: 'red' });

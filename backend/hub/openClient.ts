@@ -1,11 +1,11 @@
 import type { Hub } from '@backend/hub/hub';
-import { directLink } from '@/services/cloud/local/directLink';
+import { directTransport } from '@/services/cloud/local/directTransport';
 import { createLocalCloud } from '@/services/cloud/local/localCloud';
 
-/** Opens a client of the hub, for tests. Its connection (`link`) can be cut and mended. */
+/** Opens a client of the hub, for tests. Its connection (`transport`) can be cut and mended. */
 export const openClient = (hub: Hub) => {
-  const link = directLink(hub);
-  return { ...createLocalCloud(link), link };
+  const transport = directTransport(hub);
+  return { ...createLocalCloud(transport), transport };
 };
 
 export const openSignedIn = async (hub: Hub, uid: string) => {

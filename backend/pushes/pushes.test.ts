@@ -3,7 +3,7 @@ import { createHub } from '@backend/hub/hub';
 import { openSignedIn } from '@backend/hub/openClient';
 import { createRouter } from '@backend/rest/router';
 import { BehaviorSubject } from 'rxjs';
-import { directLink } from '@/services/cloud/local/directLink';
+import { directTransport } from '@/services/cloud/local/directTransport';
 import { createLocalCloud } from '@/services/cloud/local/localCloud';
 
 const soon = () => new Promise((resolve) => setTimeout(resolve, 5));
@@ -71,7 +71,7 @@ test('only who was waved over is announced as such, and once', async () => {
 test('a window hears its present user’s messages; hidden, it finds the pressed one when it returns', async () => {
   const hub = createHub();
   const isVisible$ = new BehaviorSubject(true);
-  const { push, auth } = createLocalCloud(directLink(hub), { isVisible$ });
+  const { push, auth } = createLocalCloud(directTransport(hub), { isVisible$ });
   const heard: string[] = [];
   const hear =
     (way: string) =>

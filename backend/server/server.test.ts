@@ -4,8 +4,8 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import sharp from 'sharp';
 import { WebSocket as NodeSocket } from 'ws';
-import { createLine } from '@/services/cloud/local/line';
-import { webSocketLink } from '@/services/cloud/local/webSocketLink';
+import { createRpcClient } from '@/services/cloud/local/rpcClient';
+import { webSocketTransport } from '@/services/cloud/local/webSocketTransport';
 import { type ServerOptions, startServer } from './server';
 
 let folder: string;
@@ -28,16 +28,16 @@ const start = async (options: Partial<ServerOptions> = {}) => {
 };
 const openWindow = (address: string) => {
   const socket = NodeSocket as unknown as typeof WebSocket;
-  const line = createLine(webSocketLink(`${address.replace('http', 'ws')}/live`, socket));
-  endings.push(() => line.close());
-  return line;
+  const rpc = createRpcClient(webSocketTransport(`${address.replace('http', 'ws')}/live`, socket));
+  endings.push(() => rpc.close());
+  return rpc;
 };
 const signIn = async (address: string, phoneNumber = '+15550100') => {
-  const line = openWindow(address);
-  await line.request('sendSmsCode', { phoneNumber });
+  const rpc = openWindow(address);
+  await rpc.request('sendSmsCode', { phoneNumber });
   const { code } = await (await fetch(`${address}/sms-codes/${phoneNumber}`)).json();
-  const { user, idToken, refreshToken } = await line.request('signIn', { way: 'smsCode', phoneNumber, code });
-  return { line, uid: user.uid, idToken, refreshToken };
+  const { user, idToken, refreshToken } = await rpc.request('signIn', { way: 'smsCode', phoneNumber, code });
+  return { rpc, uid: user.uid, idToken, refreshToken };
 };
 /** Unlike `fetch` it sends any path and header as given. */
 const statusOf = (address: string, path: string, headers: OutgoingHttpHeaders = {}) =>
@@ -162,7 +162,7 @@ test('pictures of this server are resized, and no other address is touched', asy
 test('a market that is kept in a file goes on after a restart, on another port too', async () => {
   const data = join(folder, 'market.json');
   const first = await startServer({ port: 0, data, smsCodes: true });
-  const { line, uid, idToken, refreshToken } = await signIn(first.address);
+  const { rpc, uid, idToken, refreshToken } = await signIn(first.address);
   const uploaded = await fetch(`${first.address}/files/users/${uid}/me.png`, {
     method: 'POST',
     body: 'me',
@@ -170,8 +170,8 @@ test('a market that is kept in a file goes on after a restart, on another port t
   });
   const { downloadUrl: avatar } = await uploaded.json();
   const path = `profiles/${uid}`;
-  await line.request('commit', { writes: [{ kind: 'set', path, data: { avatar } }] });
-  line.close();
+  await rpc.request('commit', { writes: [{ kind: 'set', path, data: { avatar } }] });
+  rpc.close();
   await first.close();
 
   const second = await start({ data });

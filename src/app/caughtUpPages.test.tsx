@@ -187,14 +187,14 @@ test.each<[string, ComponentType, RegExp, () => unknown, RegExp]>([
     open(Content);
     await letPageLoad();
     await screen.findAllByText(before);
-    window.link.cut();
+    window.transport.cut();
     globalThis.fetch = () => Promise.reject(new Error('offline'));
     change();
     await letPageLoad();
     expect(screen.queryByText(after)).toBeNull();
     expect(screen.getAllByText(before)).not.toHaveLength(0);
     globalThis.fetch = answer;
-    await act(async () => window.link.mend());
+    await act(async () => window.transport.mend());
     await letPageLoad();
     await screen.findAllByText(after);
   },

@@ -16,7 +16,7 @@ interface Window {
 const opens: Record<string, (hub: Hub) => Promise<Window>> = {
   'local backend': async (hub) => {
     const cloud = await openSignedIn(hub, 'mia');
-    return { cloud, kill: cloud.link.cut, close: cloud.close };
+    return { cloud, kill: cloud.transport.cut, close: cloud.close };
   },
   firebase: async (hub) => {
     const wire = await speakTree(hub, 'mia');

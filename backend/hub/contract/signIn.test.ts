@@ -6,7 +6,7 @@ import { connectAuthEmulator, getAuth } from 'firebase/auth';
 import type { Auth } from '@/services/cloud/cloud';
 import { createFirebaseCloud } from '@/services/cloud/firebase/firebaseCloud';
 import { startFirebase } from '@/services/cloud/firebase/firebaseSdk.web';
-import { directLink } from '@/services/cloud/local/directLink';
+import { directTransport } from '@/services/cloud/local/directTransport';
 import { createLocalCloud } from '@/services/cloud/local/localCloud';
 
 interface Opened {
@@ -14,7 +14,7 @@ interface Opened {
   close(): Promise<void> | void;
 }
 const opens: Record<string, (hub: Hub) => Promise<Opened>> = {
-  'local backend': async (hub) => createLocalCloud(directLink(hub)),
+  'local backend': async (hub) => createLocalCloud(directTransport(hub)),
   firebase: async (hub) => {
     const wire = await speakSignIn(hub);
     const sdk = await startFirebase(JSON.stringify({ projectId: 'demo-test', apiKey: 'none' }));

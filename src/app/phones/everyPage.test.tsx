@@ -31,8 +31,8 @@ jest.mock('@/services/environment', () => {
   process.env.EXPO_PUBLIC_LOCAL_BACKEND = 'http://localhost';
   return jest.requireActual('@/services/environment');
 });
-jest.mock('@/services/cloud/local/webSocketLink', () => ({
-  webSocketLink: () => require('@/services/cloud/local/directLink').directLink(mockHub),
+jest.mock('@/services/cloud/local/webSocketTransport', () => ({
+  webSocketTransport: () => require('@/services/cloud/local/directTransport').directTransport(mockHub),
 }));
 jest.mock('@/services/chat/gateway/openGatewaySocket', () => ({
   openGatewaySocket: () => ({ setToken() {}, dispose() {} }),

@@ -97,12 +97,12 @@ const app = (list: ReactNode) =>
   );
 
 const goOffline = () => {
-  window.link.cut();
+  window.transport.cut();
   globalThis.fetch = () => Promise.reject(new Error('offline'));
 };
 const comeBack = () => {
   globalThis.fetch = answer;
-  return act(async () => window.link.mend());
+  return act(async () => window.transport.mend());
 };
 afterEach(comeBack);
 

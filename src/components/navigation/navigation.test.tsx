@@ -30,11 +30,11 @@ import { wrapNavigatorScreen } from './wrapNavigatorScreen';
 import { wrapNavigatorTab } from './wrapNavigatorTab';
 import type { PageScreen } from './wrapPage';
 
-const { link } = provideCloud(openClient(createHub()));
+const { transport } = provideCloud(openClient(createHub()));
 const loseTheLine = () =>
   act(async () => {
-    link.cut();
-    link.mend();
+    transport.cut();
+    transport.mend();
   });
 
 const Root = createStackNavigator<ParamListBase>();

@@ -207,11 +207,11 @@ test('a changed pickup address closes its form once the list can know of it', as
   documents.set(path, { ...sampleAddress, isDefault: true });
   await show(EditPickupAddressPage, { storeId: 'mia', address: { ...sampleAddress, id: 'attic' } });
   await type('Pickup Note', 'Ring twice.');
-  window.link.cut();
+  window.transport.cut();
   await settle(() => void fireEvent.press(screen.getByText('Save')));
   expect(documents.get(path)).toMatchObject({ pickupNote: 'Ring twice.', isDefault: true });
   expect(mockNavigation.goBack).not.toHaveBeenCalled();
-  await settle(window.link.mend);
+  await settle(window.transport.mend);
   expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
 });
 

@@ -1,16 +1,16 @@
 import { createHub } from '@backend/hub/hub';
 import { shareLocalConnection } from '@/services/cloud/local/connection';
-import { directLink } from '@/services/cloud/local/directLink';
+import { directTransport } from '@/services/cloud/local/directTransport';
 import { createLocalCloud } from '@/services/cloud/local/localCloud';
 import { localChannels } from './localChannels';
 
 test('a channel carries the words of others and of the server to those it admits', async () => {
   const hub = createHub();
   const token = hub.channels.token('comments', 'device-1');
-  const other = createLocalCloud(directLink(hub)).connection;
+  const other = createLocalCloud(directTransport(hub)).connection;
   const heardByOther: string[] = [];
   other.onMessage(({ text }) => heardByOther.push(text));
-  shareLocalConnection(createLocalCloud(directLink(hub)).connection);
+  shareLocalConnection(createLocalCloud(directTransport(hub)).connection);
 
   const channels = localChannels();
   const heard: [string, string][] = [];

@@ -14,7 +14,7 @@ import {
   snapshotToDataWithId,
   wrapObservableQuery,
 } from '@/services/cloud';
-import { directLink } from './local/directLink';
+import { directTransport } from './local/directTransport';
 import { createLocalCloud } from './local/localCloud';
 
 interface Show {
@@ -25,7 +25,7 @@ const shows = () => cloud.firestore().collection<Show>('liveStreams');
 
 beforeEach(() => {
   for (const { id } of hub.documents.list('liveStreams')) hub.documents.delete(`liveStreams/${id}`);
-  provideCloud(createLocalCloud(directLink(hub)));
+  provideCloud(createLocalCloud(directTransport(hub)));
 });
 
 test('a missing document is told apart, and appears once it exists', async () => {

@@ -133,8 +133,8 @@ test('after an edit on air, the lists of the show know of it', async () => {
   });
   const answer = jest.mocked(fetch).getMockImplementation();
   jest.mocked(fetch).mockImplementationOnce(async (...request) => {
-    window.link.cut();
-    setTimeout(window.link.mend, 50);
+    window.transport.cut();
+    setTimeout(window.transport.mend, 50);
     return answer?.(...request) as Promise<Response>;
   });
   await listings.updateLiveStreamListing('kiln', 'ines', 'bowl', { ...bowl, price: 77 }, bowl);

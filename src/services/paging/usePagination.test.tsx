@@ -42,11 +42,11 @@ test('grows by pages, none twice, and new documents stand on top within two seco
   await pass(2000);
   expect(ids()).toEqual(range(41, 5));
 
-  window.link.cut();
+  window.transport.cut();
   await act(async () => void notes.doc('42').set({ at: 42 }));
   await pass(2000);
   expect(ids()).toEqual(range(42, 5));
-  window.link.mend();
+  window.transport.mend();
   for (let id = 43; id < 60; id++) write(id);
   await pass(2000);
   write(60);
@@ -82,9 +82,9 @@ test('a list that does not listen catches up when it is told to', async () => {
   const { query, write, drop, window } = await openNotes(10);
   const { result } = renderHook(() => usePagination(query, { pageSize: 4, keepListen: false }));
   const state = () => [result.current.data.map(({ id, text }) => text ?? id), !!result.current.error];
-  window.link.cut();
+  window.transport.cut();
   await pass(0);
-  window.link.mend();
+  window.transport.mend();
   await act(result.current.catchUp);
   await act(result.current.loadMore);
   expect(state()).toEqual([range(10, 3), false]);
@@ -92,12 +92,12 @@ test('a list that does not listen catches up when it is told to', async () => {
   write(10, { text: 'new words' });
   drop(9);
   drop(4);
-  window.link.cut();
+  window.transport.cut();
   await act(result.current.catchUp);
   expect(state()).toEqual([range(10, 3), false]);
   await act(() => result.current.refresh().catch(() => {}));
   expect(state()).toEqual([range(10, 3), true]);
-  window.link.mend();
+  window.transport.mend();
   await act(result.current.catchUp);
   expect(state()).toEqual([['11', 'new words', ...range(8, 5), '3', '2'], false]);
   await act(result.current.loadMore);
@@ -131,11 +131,11 @@ test('a page that fails is told once, and the rows stay', async () => {
   const { query, window } = await openNotes(10);
   const { result } = renderHook(() => usePagination(query, { pageSize: 4 }));
   await pass(0);
-  window.link.cut();
+  window.transport.cut();
   await act(() => Promise.all([result.current.loadMore(), result.current.loadMore()]));
   expect(alert).toHaveBeenCalledTimes(1);
   expect(result.current).toMatchObject({ isLoadingMore: false, hasMore: true, error: expect.any(Error) });
-  window.link.mend();
+  window.transport.mend();
   await pass(0);
   await act(result.current.loadMore);
   expect(result.current.data.map(({ id }) => id)).toEqual(range(10, 3));
@@ -148,16 +148,16 @@ test('a first page that fails ends the loading, and keeps only the rows of its o
     initialProps: query,
   });
   const state = () => [result.current.data.length, result.current.isInitializing, !!result.current.error];
-  window.link.cut();
+  window.transport.cut();
   await pass(0);
   expect(state()).toEqual([0, false, true]);
-  window.link.mend();
+  window.transport.mend();
   await pass(5000);
   expect(state()).toEqual([0, false, true]);
   await act(result.current.reset);
   expect(state()).toEqual([3, false, false]);
 
-  window.link.cut();
+  window.transport.cut();
   await act(result.current.reset);
   expect(state()).toEqual([3, false, true]);
   rerender(updatesQuery);

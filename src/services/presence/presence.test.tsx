@@ -38,9 +38,9 @@ test('one entry for each time in front and connected; the server ends it when th
   await settle();
   expect(entries()).toMatchObject([{ state: 'online', first_connected_at: expect.any(Number) }]);
 
-  act(client.link.cut);
+  act(client.transport.cut);
   expect(entries()).toMatchObject([{ state: 'offline', disconnected_at: expect.any(Number) }]);
-  act(client.link.mend);
+  act(client.transport.mend);
   await settle();
   expect(entries()).toMatchObject([{ state: 'offline' }, { state: 'online' }]);
 
@@ -59,26 +59,26 @@ test('what was fetched once is asked for again after a lost line or an absence, 
     for (const [, tell] of listen.mock.calls) tell(state);
   };
   const back = jest.fn();
-  client.link.cut();
+  client.transport.cut();
   const early = backInTouch$.subscribe(back);
-  client.link.mend();
+  client.transport.mend();
   turn('inactive');
   turn('active');
   await settle();
   expect(back).toHaveBeenCalledTimes(0);
 
-  client.link.cut();
+  client.transport.cut();
   const opensMeanwhile = jest.fn();
   const late = backInTouch$.subscribe(opensMeanwhile);
-  client.link.mend();
+  client.transport.mend();
   await settle();
   expect([back, opensMeanwhile].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
 
   turn('background');
-  client.link.cut();
+  client.transport.cut();
   turn('active');
   expect(back).toHaveBeenCalledTimes(1);
-  client.link.mend();
+  client.transport.mend();
   await settle();
   expect(back).toHaveBeenCalledTimes(2);
   early.unsubscribe();
@@ -87,11 +87,11 @@ test('what was fetched once is asked for again after a lost line or an absence, 
 
 test('what was asked for without a line is asked for again once there is one', async () => {
   jest.useFakeTimers();
-  client.link.cut();
+  client.transport.cut();
   const back = jest.fn();
   const following = backInTouch$.subscribe(back);
   await jest.advanceTimersByTimeAsync(10_000);
-  client.link.mend();
+  client.transport.mend();
   await jest.advanceTimersByTimeAsync(100);
   expect(back).toHaveBeenCalledTimes(1);
   following.unsubscribe();
@@ -172,9 +172,9 @@ test('what is closed before it has opened never shows as online', async () => {
   openPresence('ann', 'phone')();
   await settle();
   expect(entries()).toEqual([]);
-  client.link.cut(); // nor has the server anything to write on the disconnect
+  client.transport.cut(); // nor has the server anything to write on the disconnect
   expect(entries()).toEqual([]);
-  client.link.mend();
+  client.transport.mend();
   await settle();
 });
 

@@ -26,6 +26,6 @@ test('each switch has its default without a document, and follows the operators 
   expect(seen).toEqual([true, false]);
   screen.unsubscribe();
 
-  client.link.cut();
+  client.transport.cut();
   expect(await firstValueFrom(enableReferralGifting$)).toBe(true); // a new subscriber gets the last value
 });

@@ -80,13 +80,13 @@ test('a product that is gone sends back home, unless somebody looks back at it',
 });
 
 test('a failed read is told, and leaves the page', async () => {
-  window.link.cut();
+  window.transport.cut();
   open();
   await pageIs('home');
   expect(alert.mock.calls[0]?.[0]).toMatch(
     /^An error occurred while loading the product. Please try again later. \n\S+/,
   );
-  await act(async () => window.link.mend());
+  await act(async () => window.transport.mend());
 });
 
 test('texts of a web address never pass for records or callbacks', () => {

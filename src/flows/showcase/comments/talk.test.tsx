@@ -146,9 +146,9 @@ test('what was said while the line was lost stands in its place afterwards', asy
   const { texts } = await enter(live);
   await others('before');
   await waitFor(() => expect(texts()).toEqual(['before']), { timeout: 3000 });
-  window.link.cut();
+  window.transport.cut();
   await others('meanwhile');
-  window.link.mend();
+  window.transport.mend();
   await waitFor(() => expect(texts()).toEqual(['meanwhile', 'before']));
   await others('after');
   await waitFor(() => expect(texts()).toEqual(['after', 'meanwhile', 'before']), { timeout: 3000 });
@@ -186,12 +186,12 @@ test('on a slow line a second press sends nothing more, and the next comment sta
   const { result, texts } = await enter(live);
   const { commentText$ } = result.current.room;
   const press = () => after(() => void result.current.post());
-  await after(() => window.link.cut());
+  await after(() => window.transport.cut());
   commentText$.next('It is!');
   await press();
   await press();
   commentText$.next('All of them are');
-  await after(() => window.link.mend());
+  await after(() => window.transport.mend());
   await after(() => sleep(300));
   expect([texts(), commentText$.value]).toEqual([['It is!'], 'All of them are']);
 });

@@ -240,8 +240,8 @@ test('the host’s list of giveaways tells what became of them while the line wa
   layOut();
   await screen.findAllByText('Ongoing');
   expect(screen.queryByText('Declined')).toBeNull();
-  act(window.link.cut);
+  act(window.transport.cut);
   documents.update(pathOf('ended'), { status: 'winnerDeclined' });
-  act(window.link.mend);
+  act(window.transport.mend);
   await screen.findByText('Declined');
 });

@@ -13,7 +13,7 @@ import { useRandomSelectorModalController } from './RandomSelectorModalContext';
 import { RandomSelectorModalProvider } from './RandomSelectorModalProvider';
 import { RandomSelectorRTMServiceConnector } from './RandomSelectorRTMServiceConnector';
 
-const { link } = provideCloud(openClient(createHub()));
+const { transport } = provideCloud(openClient(createHub()));
 let mockUserId: string | undefined;
 jest.mock('@/services/session/useCurrentUserId', () => ({ useCurrentUserId: () => mockUserId }));
 
@@ -103,8 +103,8 @@ test('a viewer sees the draw of this show without its button, and says nothing',
   // Messages missed while the connection was lost aren't repeated, so the draw closes when it is back.
   await hear({ showId: 'kiln', type: 'rolling', users });
   await act(async () => {
-    link.cut();
-    link.mend();
+    transport.cut();
+    transport.mend();
   });
   expect(screen.queryByText('Selecting Winner')).toBeNull();
 });

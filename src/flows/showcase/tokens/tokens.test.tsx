@@ -197,11 +197,11 @@ test('who has passed the gate gets video and messages without opening the show a
 
 test('who goes on to another show while the line is lost gets its video and messages afterwards', async () => {
   await enter(upcoming);
-  act(() => window.link.cut());
+  act(() => window.transport.cut());
   ask.mockRejectedValueOnce(new TypeError('Failed to fetch'));
   const { result } = await enter(live);
   expect(mockAlert).toHaveBeenCalledTimes(1);
-  act(() => window.link.mend());
+  act(() => window.transport.mend());
   await waitFor(() => expect(result.current.channels).toBeDefined());
   expect(result.current.video).not.toBeNull();
   expect(mockAlert).toHaveBeenCalledTimes(1);

@@ -133,9 +133,9 @@ test('upvotes that were missed while the line was lost are counted afterwards, a
   await waitFor(() => expect(counts()).toEqual({ soup: 4 }));
   const afterBreak = (upvoteCount: number) =>
     act(async () => {
-      window.link.cut();
+      window.transport.cut();
       documents.update(path, { upvoteCount });
-      window.link.mend();
+      window.transport.mend();
       await sleep(50);
     });
   await afterBreak(9);

@@ -19,7 +19,7 @@ jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => '
 const hub = createHub();
 pauseLostShows(hub);
 answerFetch(hub);
-const { link } = provideCloud(openClient(hub));
+const { transport } = provideCloud(openClient(hub));
 const isOnAir = () => readField(hub.documents.get('liveStreams/show'), 'primary.status.available');
 
 const HostsRoom = () => {
@@ -49,10 +49,10 @@ test.each([
       }),
     );
   expect(isOnAir()).toBe(!pauseRequest);
-  act(link.cut);
+  act(transport.cut);
   await waitFor(() => expect(isOnAir()).toBe(false));
   await act(() => sleep(100));
-  act(link.mend);
+  act(transport.mend);
   await act(() => sleep(100));
   await waitFor(() => expect(isOnAir()).toBe(goesOn));
 });

@@ -191,12 +191,12 @@ test('each stretch on the screen has an entry of its own', async () => {
   expect(entries()).toEqual([{ ...open, leftAt: time }]);
   turn('active');
   await settle();
-  act(client.link.cut);
+  act(client.transport.cut);
   expect(entries()).toEqual([
     { ...open, leftAt: time },
     { ...open, disconnected_at: time },
   ]);
-  act(client.link.mend);
+  act(client.transport.mend);
   await settle();
   expect(entries()).toHaveLength(3);
   unmount();

@@ -73,8 +73,8 @@ test('a message arrives after a night in which the device slept; a short break c
       { timeout: 4000 },
     );
   const loseLine = async () => {
-    act(client.link.cut);
-    act(client.link.mend);
+    act(client.transport.cut);
+    act(client.transport.mend);
     await act(() => sleep(100));
   };
   await hear('Good night');

@@ -1,7 +1,7 @@
 import { filter, Subject } from 'rxjs';
 import { isRefusal } from '@/wire/cloudError';
 import type { ChannelMembers, ChannelMessage } from '@/wire/protocol';
-import type { Line } from './line';
+import type { RpcClient } from './rpcClient';
 
 export type { ChannelMember, ChannelMembers, ChannelMessage } from '@/wire/protocol';
 
@@ -20,18 +20,18 @@ export interface LocalConnection {
   onMembers(listener: (change: ChannelMembers) => void): () => void;
 }
 
-export const createLocalConnection = (line: Line): LocalConnection => {
+export const createLocalConnection = (rpc: RpcClient): LocalConnection => {
   const joined = new Map<string, string | undefined>();
   const messages$ = new Subject<ChannelMessage>();
   const members$ = new Subject<ChannelMembers>();
 
-  line.events$.subscribe((event) => {
+  rpc.events$.subscribe((event) => {
     if (event.event === 'message') messages$.next(event.message);
     if (event.event === 'members') members$.next(event.change);
   });
-  line.ready$.pipe(filter(Boolean)).subscribe(() => {
+  rpc.ready$.pipe(filter(Boolean)).subscribe(() => {
     for (const [channel, token] of joined)
-      line.ask('joinChannel', { channel, token }).catch((failure) => {
+      rpc.ask('joinChannel', { channel, token }).catch((failure) => {
         if (isRefusal(failure, 'unavailable')) return;
         joined.delete(channel);
         members$.next({ channel, me: '', members: [] });
@@ -46,14 +46,14 @@ export const createLocalConnection = (line: Line): LocalConnection => {
     };
   return {
     join: async (channel, token) => {
-      await line.request('joinChannel', { channel, token });
+      await rpc.request('joinChannel', { channel, token });
       joined.set(channel, token);
     },
     leave: async (channel) => {
       joined.delete(channel);
-      await line.request('leaveChannel', { channel });
+      await rpc.request('leaveChannel', { channel });
     },
-    send: (channel, text, toMember) => line.request('sendToChannel', { channel, text, toMember }),
+    send: (channel, text, toMember) => rpc.request('sendToChannel', { channel, text, toMember }),
     onMessage: listenTo(messages$),
     onMembers: listenTo(members$),
   };

@@ -2,7 +2,7 @@ import { filter } from 'rxjs';
 import { CloudError } from '@/wire/cloudError';
 import type { Document } from '@/wire/documents';
 import type { Question } from '@/wire/protocol';
-import type { Line } from './line';
+import type { RpcClient } from './rpcClient';
 
 interface Heard {
   listenToDocument: Document[];
@@ -18,17 +18,17 @@ export type Listen = <O extends keyof Heard>(
 ) => () => void;
 
 /** Returns the function that starts listeners. They start again by themselves after a lost connection. */
-export const createListen = (line: Line): Listen => {
+export const createListen = (rpc: RpcClient): Listen => {
   const open = new Map<
     number,
     { start(): void; hear(value: unknown): void; refused(failure: Error): void }
   >();
   let last = 0;
 
-  line.ready$.pipe(filter(Boolean)).subscribe(() => {
+  rpc.ready$.pipe(filter(Boolean)).subscribe(() => {
     for (const { start } of open.values()) start();
   });
-  line.events$.subscribe((event) => {
+  rpc.events$.subscribe((event) => {
     if (event.event === 'documents') open.get(event.listener)?.hear(event.documents);
     if (event.event === 'treeValue') open.get(event.listener)?.hear(event.value);
     if (event.event === 'refused') {
@@ -41,11 +41,11 @@ export const createListen = (line: Line): Listen => {
   return (operation, target, hear, refused) => {
     const listener = ++last;
     const question = { ...target, listener } as Question<typeof operation>;
-    const start = () => line.tell(operation, question);
+    const start = () => rpc.tell(operation, question);
     open.set(listener, { start, hear: hear as (value: unknown) => void, refused });
     start();
     return () => {
-      if (open.delete(listener)) line.tell('stopListening', { listener });
+      if (open.delete(listener)) rpc.tell('stopListening', { listener });
     };
   };
 };

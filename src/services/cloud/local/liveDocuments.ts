@@ -2,9 +2,9 @@ import { CloudError, isRefusal } from '@/wire/cloudError';
 import { applyWrite, type Document, type Write } from '@/wire/documents';
 import { idOf, parentOf } from '@/wire/paths';
 import { copyOf, encode, type Fields, Timestamp } from '@/wire/values';
-import type { Line } from './line';
 import type { Listen } from './listeners';
 import { type Target, withOwnWrites } from './ownWrites';
+import type { RpcClient } from './rpcClient';
 
 export interface Found {
   documents: Document[];
@@ -20,7 +20,7 @@ export interface LiveDocuments {
   write(write: Write): Promise<void>;
 }
 
-export const createLiveDocuments = (line: Line, listen: Listen): LiveDocuments => {
+export const createLiveDocuments = (rpc: RpcClient, listen: Listen): LiveDocuments => {
   /** The last known state of each document on the server, by path; undefined for one that does not exist. */
   const seen = new Map<string, Fields | undefined>();
   const unconfirmed: Write[] = [];
@@ -52,7 +52,7 @@ export const createLiveDocuments = (line: Line, listen: Listen): LiveDocuments =
 
   const readServer = async (target: Target): Promise<Found> => {
     // `request` would wait for a lost connection. `ask` fails at once, and the cache may have the documents.
-    const ask = line.isLost ? line.ask : line.request;
+    const ask = rpc.isLost ? rpc.ask : rpc.request;
     const readDocument = async (path: string) => {
       const { data } = await ask('readDocument', { path });
       return data ? [{ id: idOf(path), data }] : [];
@@ -111,7 +111,7 @@ export const createLiveDocuments = (line: Line, listen: Listen): LiveDocuments =
       unconfirmed.push(write);
       redrawAll();
       try {
-        await line.request('commit', { writes: [write] });
+        await rpc.request('commit', { writes: [write] });
         // Without a listener the server doesn't send the new state, so apply the write here.
         const isWhole = write.kind === 'set' && !write.merge;
         if (seen.get(path) === before && (seen.has(path) || isWhole))

@@ -2,8 +2,8 @@ import { asapScheduler, BehaviorSubject, distinctUntilChanged, filter, observeOn
 import type { Auth, Credential } from '@/services/cloud/cloud';
 import { isRefusal } from '@/wire/cloudError';
 import type { SignInWay } from '@/wire/protocol';
-import type { Line } from './line';
 import { LocalUser } from './localUser';
+import type { RpcClient } from './rpcClient';
 
 /** Stores the refresh token on the device, so that the user is still signed in after a restart. */
 export interface KeptText {
@@ -12,7 +12,7 @@ export interface KeptText {
 }
 export const forgetful: KeptText = { read: async () => null, write: async () => {} };
 
-export const createLocalAuth = (line: Line, kept: KeptText): Auth => {
+export const createLocalAuth = (rpc: RpcClient, kept: KeptText): Auth => {
   /** Undefined until it is known whether somebody is signed in. */
   const user$ = new BehaviorSubject<LocalUser | null | undefined>(undefined);
 
@@ -26,8 +26,8 @@ export const createLocalAuth = (line: Line, kept: KeptText): Auth => {
   /** Whether another window of this browser has signed in somebody else, whose stored token must stay. */
   const isSomebodyElseKept = async ({ uid, refreshToken: own }: LocalUser) => {
     const refreshToken = await kept.read();
-    if (!refreshToken || refreshToken === own || line.isLost) return false;
-    const latest = await line.request('renewIdToken', { refreshToken }).catch(() => undefined);
+    if (!refreshToken || refreshToken === own || rpc.isLost) return false;
+    const latest = await rpc.request('renewIdToken', { refreshToken }).catch(() => undefined);
     return latest !== undefined && latest.user.uid !== uid;
   };
   const forgetInvalid = async (user: LocalUser, failure: unknown) => {
@@ -36,23 +36,23 @@ export const createLocalAuth = (line: Line, kept: KeptText): Auth => {
   };
 
   /** A new connection has no user: sign in before any other request. */
-  line.introduceBy(async () => {
+  rpc.introduceBy(async () => {
     const user = user$.value;
     const refreshToken = user === undefined ? await remembered : user?.refreshToken;
     if (!refreshToken) return;
     try {
-      const signedIn = await line.ask('signIn', { way: 'refresh', refreshToken });
+      const signedIn = await rpc.ask('signIn', { way: 'refresh', refreshToken });
       if (user) user.renewWith(signedIn);
-      else user$.next(new LocalUser(line, signedIn, forgetInvalid));
+      else user$.next(new LocalUser(rpc, signedIn, forgetInvalid));
     } catch (failure) {
       if (!isRefusal(failure, 'unavailable')) await forget(refreshToken);
     }
   });
 
   const signIn = async (way: SignInWay): Promise<Credential> => {
-    const signedIn = await line.request('signIn', way);
+    const signedIn = await rpc.request('signIn', way);
     await kept.write(signedIn.refreshToken);
-    const user = new LocalUser(line, signedIn, forgetInvalid);
+    const user = new LocalUser(rpc, signedIn, forgetInvalid);
     user$.next(user);
     const { isNewUser, providerId } = signedIn;
     return { user, additionalUserInfo: { isNewUser, providerId } };
@@ -77,8 +77,8 @@ export const createLocalAuth = (line: Line, kept: KeptText): Auth => {
       const refreshToken = user?.refreshToken;
       if (!user || !(await isSomebodyElseKept(user))) await kept.write(null);
       user$.next(null);
-      if (!refreshToken || line.isLost) return;
-      await line.request('signOut', { refreshToken }).catch((failure) => {
+      if (!refreshToken || rpc.isLost) return;
+      await rpc.request('signOut', { refreshToken }).catch((failure) => {
         // If the connection is lost, the server has already forgotten its user.
         if (!isRefusal(failure, 'unavailable')) throw failure;
       });
@@ -87,7 +87,7 @@ export const createLocalAuth = (line: Line, kept: KeptText): Auth => {
     signInWithEmailAndPassword: (email, password) => signIn({ way: 'password', email, password }),
     signInWithCredential: (proof) => signIn({ way: 'provider', proof }),
     signInWithPhoneNumber: async (phoneNumber) => {
-      await line.request('sendSmsCode', { phoneNumber });
+      await rpc.request('sendSmsCode', { phoneNumber });
       return { confirm: (code) => signIn({ way: 'smsCode', phoneNumber, code }) };
     },
   };

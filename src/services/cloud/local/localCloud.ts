@@ -5,7 +5,6 @@ import { CloudError } from '@/wire/cloudError';
 import { DOCUMENT_ID } from '@/wire/documents';
 import { compare, DELETE_FIELD, type Fields, SERVER_NOW, Timestamp } from '@/wire/values';
 import { createLocalConnection, type LocalConnection } from './connection';
-import { createLine, type Line, type Link } from './line';
 import { createListen } from './listeners';
 import { createLiveDocuments, type LiveDocuments } from './liveDocuments';
 import { createLocalAuth, forgetful, type KeptText } from './localAuth';
@@ -14,6 +13,7 @@ import { createLocalFiles } from './localFiles';
 import { createLocalPush } from './localPush';
 import { createRunTransaction } from './localTransactions';
 import { createLocalTree } from './localTree';
+import { createRpcClient, type RpcClient, type Transport } from './rpcClient';
 
 export interface LocalCloud extends Cloud {
   connection: LocalConnection;
@@ -27,26 +27,26 @@ interface Options {
   isVisible$?: Observable<boolean>;
 }
 
-/** The whole cloud over one link to the local backend. */
+/** The whole cloud over one transport to the local backend. */
 export const createLocalCloud = (
-  link: Link,
+  transport: Transport,
   { kept = forgetful, filesUrl = '', isVisible$ = of(true) }: Options = {},
 ): LocalCloud => {
-  const line = createLine(link);
-  const auth = createLocalAuth(line, kept);
-  const connection = createLocalConnection(line);
-  const listen = createListen(line);
-  const live = createLiveDocuments(line, listen);
-  const documents = { ...createLocalDocuments(live), runTransaction: createRunTransaction(line) };
-  const tree = createLocalTree(line, listen);
+  const rpc = createRpcClient(transport);
+  const auth = createLocalAuth(rpc, kept);
+  const connection = createLocalConnection(rpc);
+  const listen = createListen(rpc);
+  const live = createLiveDocuments(rpc, listen);
+  const documents = { ...createLocalDocuments(live), runTransaction: createRunTransaction(rpc) };
+  const tree = createLocalTree(rpc, listen);
   return {
     firestore: () => documents,
     database: () => tree,
     auth,
-    functions: createLocalFunctions(line),
+    functions: createLocalFunctions(rpc),
     remoteConfig: createLocalRemoteConfig(live),
     storage: createLocalFiles(filesUrl, async () => auth.currentUser?.getIdToken()),
-    push: createLocalPush(line, isVisible$),
+    push: createLocalPush(rpc, isVisible$),
     firebaseFull: signInProviders,
     serverNow: SERVER_NOW,
     databaseServerNow: { '.sv': 'timestamp' },
@@ -54,14 +54,14 @@ export const createLocalCloud = (
     documentIdPath: DOCUMENT_ID,
     Timestamp,
     connection,
-    close: line.close,
+    close: rpc.close,
   };
 };
 
-const createLocalFunctions = (line: Line): Cloud['functions'] => ({
+const createLocalFunctions = (rpc: RpcClient): Cloud['functions'] => ({
   httpsCallable: (name) => async (data) => {
     try {
-      return { data: await line.request('callFunction', { name, data: data ?? null }) };
+      return { data: await rpc.request('callFunction', { name, data: data ?? null }) };
     } catch (failure) {
       throw failure instanceof CloudError
         ? new CloudError(`functions/${failure.code}`, failure.message)

@@ -1,19 +1,19 @@
 import { combineLatest, distinctUntilChanged, filter, type Observable, pairwise, switchMap } from 'rxjs';
 import type { PushMessage } from '@/domain/push/PushMessage';
 import type { Push } from '@/services/cloud/cloud';
-import type { Line } from './line';
+import type { RpcClient } from './rpcClient';
 
 /** The local backend sends to the signed-in user's open windows: the token is a dummy, and permission isn't needed. */
-export const createLocalPush = (line: Line, isVisible$: Observable<boolean>): Push => {
-  combineLatest([isVisible$, line.ready$]).subscribe(([isVisible]) => line.tell('showWindow', { isVisible }));
+export const createLocalPush = (rpc: RpcClient, isVisible$: Observable<boolean>): Push => {
+  combineLatest([isVisible$, rpc.ready$]).subscribe(([isVisible]) => rpc.tell('showWindow', { isVisible }));
 
   const listenWhile = (isVisible: boolean) => (listener: (message: PushMessage) => void) => {
-    const listening = line.events$.subscribe((event) => {
+    const listening = rpc.events$.subscribe((event) => {
       if (event.event === 'push' && event.isVisible === isVisible) listener(event.message);
     });
     return () => listening.unsubscribe();
   };
-  const takePressed = () => line.request('takePressedPush', {});
+  const takePressed = () => rpc.request('takePressedPush', {});
   return {
     requestPermission: async () => 'authorized',
     getToken: async () => 'local',
@@ -32,6 +32,6 @@ export const createLocalPush = (line: Line, isVisible$: Observable<boolean>): Pu
       return () => returns.unsubscribe();
     },
     getInitialNotification: takePressed,
-    clearTray: () => line.request('clearTray', {}),
+    clearTray: () => rpc.request('clearTray', {}),
   };
 };

@@ -2,19 +2,19 @@ import type { DocumentDatabase, Transaction } from '@/services/cloud/cloud';
 import { isRefusal } from '@/wire/cloudError';
 import type { Write } from '@/wire/documents';
 import { copyOf } from '@/wire/values';
-import type { Line } from './line';
 import { toSnapshot } from './localDocuments';
+import type { RpcClient } from './rpcClient';
 
 const TRIES = 5;
 
 /** Runs again when a document that was read has changed before the writes arrive. */
-export const createRunTransaction = (line: Line): DocumentDatabase['runTransaction'] => {
+export const createRunTransaction = (rpc: RpcClient): DocumentDatabase['runTransaction'] => {
   const runOnce = async <T>(run: (transaction: Transaction) => Promise<T>) => {
     const writes: Write[] = [];
     const versions: Record<string, number> = {};
     const result = await run({
       get: async (ref) => {
-        const { data, version } = await line.request('readDocument', { path: ref.path });
+        const { data, version } = await rpc.request('readDocument', { path: ref.path });
         versions[ref.path] = version;
         const document = data ? { id: ref.id, data } : undefined;
         return toSnapshot(ref, document, { documents: [], unconfirmed: new Set(), fromCache: false });
@@ -23,7 +23,7 @@ export const createRunTransaction = (line: Line): DocumentDatabase['runTransacti
         writes.push({ path, kind: 'set', data: copyOf({ ...data }), merge: options?.merge });
       },
     });
-    await line.request('commit', { writes, versions });
+    await rpc.request('commit', { writes, versions });
     return result;
   };
   return async (run) => {

@@ -2,13 +2,13 @@ import type { Cloud, TreeRef, TreeSnapshot } from '@/services/cloud/cloud';
 import { createTreeListeners } from '@/services/cloud/treeListeners';
 import { throwUnheard } from '@/wire/cloudError';
 import { idOf, newId } from '@/wire/paths';
-import type { Line } from './line';
 import type { Listen } from './listeners';
+import type { RpcClient } from './rpcClient';
 
 const CONNECTION_STATE = '.info/connected';
 
 /** The realtime database, which holds presence. The server can write given values when a window disconnects. */
-export const createLocalTree = (line: Line, listen: Listen): ReturnType<Cloud['database']> => {
+export const createLocalTree = (rpc: RpcClient, listen: Listen): ReturnType<Cloud['database']> => {
   const listeners = createTreeListeners();
   let lastKeyTime = 0;
   /** Keys made on one device sort in the order in which they were made. */
@@ -20,7 +20,7 @@ export const createLocalTree = (line: Line, listen: Listen): ReturnType<Cloud['d
   const listenTo = (path: string, listener: (snapshot: TreeSnapshot) => void) => {
     if (path !== CONNECTION_STATE)
       return listen('listenToTree', { path }, (value) => listener({ val: () => value }), throwUnheard);
-    const subscription = line.ready$.subscribe((isReady) => listener({ val: () => isReady }));
+    const subscription = rpc.ready$.subscribe((isReady) => listener({ val: () => isReady }));
     return () => subscription.unsubscribe();
   };
 
@@ -29,13 +29,13 @@ export const createLocalTree = (line: Line, listen: Listen): ReturnType<Cloud['d
     return {
       key: path ? idOf(path) : null,
       push: () => ref(`${path}/${newKey()}`),
-      set: (value) => line.request('setTreeValue', { path, value }),
-      update: (values) => line.request('updateTree', { path, values }),
+      set: (value) => rpc.request('setTreeValue', { path, value }),
+      update: (values) => rpc.request('updateTree', { path, values }),
       on: (_event, listener) => listeners.add(path, listener, listenTo(path, listener)),
       off: (_event, listener) => listeners.end(path, listener),
       onDisconnect: () => ({
-        update: (values) => line.request('updateTreeOnDisconnect', { path, values }),
-        cancel: () => line.request('cancelOnDisconnect', { path }),
+        update: (values) => rpc.request('updateTreeOnDisconnect', { path, values }),
+        cancel: () => rpc.request('cancelOnDisconnect', { path }),
       }),
     };
   };

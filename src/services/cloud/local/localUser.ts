@@ -1,6 +1,6 @@
 import type { User } from '@/services/cloud/cloud';
 import type { AccountChange, SignedIn } from '@/wire/protocol';
-import type { Line } from './line';
+import type { RpcClient } from './rpcClient';
 
 const MINUTE = 60_000;
 
@@ -8,7 +8,7 @@ export class LocalUser implements User {
   readonly providerId = 'firebase';
 
   constructor(
-    private readonly line: Line,
+    private readonly rpc: RpcClient,
     private signedIn: SignedIn,
     /** Called when the ID token can't be renewed, for example because the account was deleted. */
     private readonly onFailedRenewal: (user: LocalUser, failure: unknown) => Promise<void>,
@@ -51,7 +51,7 @@ export class LocalUser implements User {
 
   private async renew() {
     try {
-      this.signedIn = await this.line.request('renewIdToken', { refreshToken: this.refreshToken });
+      this.signedIn = await this.rpc.request('renewIdToken', { refreshToken: this.refreshToken });
     } catch (failure) {
       await this.onFailedRenewal(this, failure);
       throw failure;
@@ -59,7 +59,7 @@ export class LocalUser implements User {
   }
   private async change(change: AccountChange) {
     const idToken = await this.getIdToken();
-    const user = await this.line.request('changeAccount', { idToken, change });
+    const user = await this.rpc.request('changeAccount', { idToken, change });
     this.signedIn = { ...this.signedIn, user };
   }
 }

@@ -5,7 +5,7 @@ import { Key } from '@/services/storage/AppStorage';
 import { shareLocalConnection } from './connection';
 import type { KeptText } from './localAuth';
 import { createLocalCloud } from './localCloud';
-import { webSocketLink } from './webSocketLink';
+import { webSocketTransport } from './webSocketTransport';
 
 const keptOnDevice: KeptText = {
   read: () => AsyncStorage.getItem(Key.LocalBackendUser),
@@ -23,8 +23,12 @@ const isVisible$ = new Observable<boolean>((subscriber) => {
 });
 
 export const openLocalCloud = (backendUrl: string) => {
-  const link = webSocketLink(`${backendUrl.replace(/^http/, 'ws')}/live`);
-  const cloud = createLocalCloud(link, { kept: keptOnDevice, filesUrl: `${backendUrl}/files`, isVisible$ });
+  const transport = webSocketTransport(`${backendUrl.replace(/^http/, 'ws')}/live`);
+  const cloud = createLocalCloud(transport, {
+    kept: keptOnDevice,
+    filesUrl: `${backendUrl}/files`,
+    isVisible$,
+  });
   shareLocalConnection(cloud.connection);
   return cloud;
 };

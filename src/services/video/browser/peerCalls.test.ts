@@ -1,5 +1,5 @@
 import { createHub } from '@backend/hub/hub';
-import { directLink } from '@/services/cloud/local/directLink';
+import { directTransport } from '@/services/cloud/local/directTransport';
 import { createLocalCloud } from '@/services/cloud/local/localCloud';
 import { PeerCalls } from './peerCalls';
 
@@ -33,8 +33,8 @@ const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
 
 const hub = createHub();
 const openWindow = async (channel: string) => {
-  const link = directLink(hub);
-  const cloud = createLocalCloud(link);
+  const transport = directTransport(hub);
+  const cloud = createLocalCloud(transport);
   const made: FakeCall[] = [];
   const calls = new PeerCalls(channel, cloud.connection, (onFailed) => {
     const call = new FakeCall(onFailed);
@@ -43,7 +43,7 @@ const openWindow = async (channel: string) => {
   });
   await cloud.connection.join(channel);
   return {
-    link,
+    transport,
     calls,
     leave: () => cloud.connection.leave(channel),
     sees: () => calls.streamers$.value.map(({ account }) => account),
@@ -77,7 +77,7 @@ test('everybody sees a broadcaster, whoever came first, until he stops or goes',
   host.calls.publish({ account: 'anna', stream: camera('front') });
   await settle();
   expect(early.sees()).toEqual(['anna']);
-  host.link.close();
+  host.transport.close();
   await settle();
   expect([early.sees(), early.openCalls()]).toEqual([[], []]);
 });
@@ -95,10 +95,10 @@ test('a broadcaster whose connection was lost calls everybody anew', async () =>
   const viewer = await openWindow('storm');
   host.calls.publish({ account: 'anna', stream: camera('front') });
   await settle();
-  host.link.cut();
+  host.transport.cut();
   await settle();
   expect(viewer.sees()).toEqual([]);
-  host.link.mend();
+  host.transport.mend();
   await settle();
   expect(viewer.sees()).toEqual(['anna']);
   expect([host.openCalls(), viewer.openCalls()].map(({ length }) => length)).toEqual([1, 1]);

@@ -82,7 +82,7 @@ test('the first press counts, as soon as an auction has brought its button', asy
   await window.auth.signInWithCustomToken(hub.accounts.customToken('dan'));
   render(<Room />);
   await after(() => {}, 200);
-  window.link.cut();
+  window.transport.cut();
   await after(() =>
     screen.rerender(
       <Room>
@@ -92,7 +92,7 @@ test('the first press counts, as soon as an auction has brought its button', asy
   );
   await after(() => void bidWithLogin(20));
   const question = screen.queryByText('$20.00');
-  window.link.mend();
+  window.transport.mend();
   await after(() => window.auth.signOut());
   expect(question).toBeTruthy();
 });

@@ -74,14 +74,14 @@ test('a bidder is busy until the bid shows, and then leads', async () => {
   const { result } = renderHook(useAuctionBidding, { wrapper: Bidding });
   const seen = () => [result.current?.isBidding, result.current?.availableForBidding];
   await act(() => sleep(200));
-  window.link.cut();
+  window.transport.cut();
   await act(async () => {
     result.current?.placeBidAsync(21);
     await sleep(200);
   });
   expect(documents.list(`${path}/bids`)).toHaveLength(1);
   expect(seen()).toEqual([true, true]);
-  window.link.mend();
+  window.transport.mend();
   await act(() => sleep(200));
   expect(seen()).toEqual([false, false]);
 });
@@ -174,10 +174,10 @@ const { now } = Date;
 let slept = 0;
 /** The device sleeps for `time` seconds: the clock moves on, but not the countdown's animation. */
 const nap = async (time: number, meanwhile?: () => void) => {
-  window.link.cut();
+  window.transport.cut();
   slept += time * 1000;
   meanwhile?.();
-  window.link.mend();
+  window.transport.mend();
   await act(() => sleep(200));
 };
 

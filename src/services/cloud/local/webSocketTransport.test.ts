@@ -4,7 +4,7 @@ import { filter, firstValueFrom } from 'rxjs';
 import { WebSocket, WebSocketServer } from 'ws';
 import { docDataWithId } from '@/services/cloud';
 import { createLocalCloud } from './localCloud';
-import { webSocketLink } from './webSocketLink';
+import { webSocketTransport } from './webSocketTransport';
 
 const serve = async (hub: ReturnType<typeof createHub>, port: number) => {
   const server = new WebSocketServer({ port, host: '127.0.0.1' });
@@ -24,8 +24,11 @@ const serve = async (hub: ReturnType<typeof createHub>, port: number) => {
 test('a window finds the backend again after its restart', async () => {
   const hub = createHub();
   const { port, close } = await serve(hub, 0);
-  const link = webSocketLink(`ws://127.0.0.1:${port}`, WebSocket as unknown as typeof globalThis.WebSocket);
-  const cloud = createLocalCloud(link);
+  const transport = webSocketTransport(
+    `ws://127.0.0.1:${port}`,
+    WebSocket as unknown as typeof globalThis.WebSocket,
+  );
+  const cloud = createLocalCloud(transport);
   const show = docDataWithId(cloud.firestore().doc('liveStreams/1'));
   expect(await firstValueFrom(show)).toEqual({ id: '1' });
 

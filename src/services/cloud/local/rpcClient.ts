@@ -12,23 +12,23 @@ import {
 } from '@/wire/protocol';
 
 /** Carries texts to the local backend and back. Reconnects by itself. */
-export interface Link {
+export interface Transport {
   open(ends: { onText(text: string): void; onState(isUp: boolean): void }): void;
   send(text: string): void;
   close(): void;
 }
 
-/** Requests and responses over a link. */
-export interface Line {
+/** Requests and responses over a transport. */
+export interface RpcClient {
   /** True while connected, once the signed-in user has been sent to the server. */
   ready$: Observable<boolean>;
   /** True if the backend can't be reached; false while the first attempt still runs. */
   readonly isLost: boolean;
-  /** Waits until the line is ready, then sends. Rejects if the connection breaks before the response. */
+  /** Waits until the client is ready, then sends. Rejects if the connection breaks before the response. */
   request<O extends Operation>(operation: O, question: Question<O>): Promise<Answer<O>>;
   /** Sends at once, ready or not. Rejects if there is no connection. */
   ask<O extends Operation>(operation: O, question: Question<O>): Promise<Answer<O>>;
-  /** Sends without waiting for a response. Does nothing while the line isn't ready. */
+  /** Sends without waiting for a response. Does nothing while the client isn't ready. */
   tell<O extends Operation>(operation: O, question: Question<O>): void;
   events$: Observable<ServerEvent>;
   /** Sets the step that each new connection runs before it is ready. */
@@ -41,7 +41,7 @@ interface Waiting {
   reject(failure: Error): void;
 }
 
-export const createLine = (link: Link): Line => {
+export const createRpcClient = (transport: Transport): RpcClient => {
   const underWay = new Map<number, Waiting>();
   const held: (() => void)[] = [];
   const events$ = new Subject<ServerEvent>();
@@ -54,7 +54,7 @@ export const createLine = (link: Link): Line => {
 
   const send = <O extends Operation>(operation: O, question: Question<O>) => {
     const message: ClientMessage<O> = { request: ++lastRequest, operation, question };
-    link.send(toText(message));
+    transport.send(toText(message));
     return message.request;
   };
   const ask = <O extends Operation>(operation: O, question: Question<O>) =>
@@ -93,7 +93,7 @@ export const createLine = (link: Link): Line => {
   };
 
   // Opened a moment later, so that the caller can first call `introduceBy` and subscribe.
-  void Promise.resolve().then(() => link.open({ onText, onState: (isUpNow) => void onState(isUpNow) }));
+  void Promise.resolve().then(() => transport.open({ onText, onState: (isUpNow) => void onState(isUpNow) }));
 
   return {
     ready$,
@@ -114,7 +114,7 @@ export const createLine = (link: Link): Line => {
     introduceBy: (step) => {
       introduce = step;
     },
-    close: () => link.close(),
+    close: () => transport.close(),
   };
 };
 

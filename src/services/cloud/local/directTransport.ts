@@ -1,15 +1,15 @@
 import type { ServerSession, SessionHost } from '@/wire/protocol';
-import type { Link } from './line';
+import type { Transport } from './rpcClient';
 
-/** A link that a test can break and mend. */
-export interface DirectLink extends Link {
+/** A transport that a test can break and mend. */
+export interface DirectTransport extends Transport {
   cut(): void;
   mend(): void;
 }
 
 /** Connects to a backend in the same process, so that a test has a whole cloud without a port. */
-export const directLink = (host: SessionHost): DirectLink => {
-  let ends: Parameters<Link['open']>[0] | undefined;
+export const directTransport = (host: SessionHost): DirectTransport => {
+  let ends: Parameters<Transport['open']>[0] | undefined;
   let session: ServerSession | undefined;
   const soon = (work: () => void) => void Promise.resolve().then(work);
 

@@ -1,9 +1,9 @@
-import type { Link } from './line';
+import type { Transport } from './rpcClient';
 
 const PAUSE_BEFORE_NEXT_TRY = 1000;
 
-/** Opens a new websocket whenever the last one has closed, until the link itself is closed. */
-export const webSocketLink = (address: string, Socket: typeof WebSocket = WebSocket): Link => {
+/** Opens a new websocket whenever the last one has closed, until the transport itself is closed. */
+export const webSocketTransport = (address: string, Socket: typeof WebSocket = WebSocket): Transport => {
   let socket: WebSocket | undefined;
   let isClosed = false;
   let nextTry: ReturnType<typeof setTimeout> | undefined;
