@@ -26,7 +26,7 @@ import { ThemeProvider } from '@/components/look/ThemeProvider';
 import { theme } from '@/components/look/theme';
 import { HoldItemProvider } from '@/components/menus/HoldItemProvider';
 import { AppModalProvider } from '@/components/modals/AppModalProvider';
-import { BeneathPortal } from '@/components/modals/BeneathPortal';
+import { AriaHiddenUnderPortal } from '@/components/modals/AriaHiddenUnderPortal';
 import { ModalPresentationContextProvider } from '@/components/modals/ModalPresentationContextProvider';
 import { lazy } from '@/components/navigation/lazy';
 import { AudioController } from '@/components/playback/AudioController';
@@ -74,9 +74,9 @@ const Watchers = ({ children }: PropsWithChildren) => (
 /** The layers above the screens, lowest first: menus, the portal host that screens render into, and the intro video. */
 const Slots = ({ children }: PropsWithChildren) => (
   <PortalProvider>
-    <BeneathPortal>
+    <AriaHiddenUnderPortal>
       <HoldItemProvider>{children}</HoldItemProvider>
-    </BeneathPortal>
+    </AriaHiddenUnderPortal>
     <PortalHost name="portal" />
     <Suspense>
       <WiredAutoDismissIntroVideo />

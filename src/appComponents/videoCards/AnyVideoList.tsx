@@ -11,7 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
-import { useGridPlace } from '@/components/lists/useGridPlace';
+import { useKeepScrollPosition } from '@/components/lists/useKeepScrollPosition';
 import { Colors } from '@/components/look/Colors';
 import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
 import { usePersistFn } from '@/services/async/usePersistFn';
@@ -100,7 +100,7 @@ export const AnyVideoList = memo(
         data.findIndex(({ id }) => id === pressed.id),
       ),
     }));
-    const place = useGridPlace(numberOfColumns ?? 1, cellHeight);
+    const scrollProps = useKeepScrollPosition(numberOfColumns ?? 1, cellHeight);
     if (containerWidth <= 0) return null;
 
     const isLoading = isInitializing || isRefreshing;
@@ -159,7 +159,7 @@ export const AnyVideoList = memo(
     return (
       <View style={[!horizontal && styles.grid, style]}>
         <FlatList
-          {...place}
+          {...scrollProps}
           // A `FlatList` can't change its number of columns, so it has to remount.
           key={numberOfColumns}
           keyExtractor={({ id }) => [listKey, id || 'new'].filter(Boolean).join(':')}

@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useMemo, useRef, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
-import { Beneath } from '@/components/modals/Beneath';
+import { AriaHiddenWhenCovered } from '@/components/modals/AriaHiddenWhenCovered';
 
 /** Identifies a component that needs the indicator. Its requests aren't counted: one `hideLoading` ends them all. */
 export type LoadingRequester = object;
@@ -42,7 +42,7 @@ export const LoadingIndicatorProvider = ({ loadingIndicator, children }: Loading
   );
   return (
     <LoadingContext.Provider value={scope}>
-      <Beneath isCovered={isLoading}>{children}</Beneath>
+      <AriaHiddenWhenCovered isCovered={isLoading}>{children}</AriaHiddenWhenCovered>
       {isLoading && (
         <View style={StyleSheet.absoluteFill}>
           <KeyboardAvoidingView style={styles.content} behavior="padding">

@@ -5,15 +5,15 @@ import { giveFocusBack, takeFocus, takeLostFocus } from './focusTrail';
 import type { usePageFocus as onPhones } from './usePageFocus';
 
 /** Focuses a page when it comes to the front. If it opened by itself, only when nothing else has the focus. */
-export const usePageFocus: typeof onPhones = (isAskedFor) => {
+export const usePageFocus: typeof onPhones = (isOpenedByUser) => {
   const page = useRef<View & HTMLElement>(null);
   const isInFront = useIsFocused();
   useEffect(() => {
     if (!page.current || !isInFront) return;
-    if (isAskedFor.current) takeFocus(page.current);
+    if (isOpenedByUser.current) takeFocus(page.current);
     else takeLostFocus(page.current);
-    isAskedFor.current = false;
-  }, [isInFront, isAskedFor]);
+    isOpenedByUser.current = false;
+  }, [isInFront, isOpenedByUser]);
   useEffect(() => giveFocusBack, []);
   return page;
 };

@@ -25,7 +25,7 @@ import { ListFailure } from './ListFailure';
 import type { Pagination } from './Pagination';
 import { useColumnCells } from './useColumnCells';
 import { useFlatListScrollInfo } from './useFlatListScrollInfo';
-import { useGridPlace } from './useGridPlace';
+import { useKeepScrollPosition } from './useKeepScrollPosition';
 import { useLoadMore } from './useLoadMore';
 
 type WithId = { id: string };
@@ -122,7 +122,7 @@ export const ColumnScrollPagination = <Item extends WithId, Cell extends WithId 
   };
 
   const list: ColumnListProps<Cell> = {
-    ...useGridPlace(numColumns, rowHeight),
+    ...useKeepScrollPosition(numColumns, rowHeight),
     data: all,
     keyExtractor: (cell) => (isPrefixCell(cell) ? cell.key : cell.id),
     renderItem: ({ item, index }) =>

@@ -1,5 +1,5 @@
 import { type ReactNode, useCallback, useState } from 'react';
-import { Beneath } from '@/components/modals/Beneath';
+import { AriaHiddenWhenCovered } from '@/components/modals/AriaHiddenWhenCovered';
 import { HoldItemContext, type OpenMenu } from './HoldItemContext';
 import { HoldItemMenu } from './HoldItemMenu';
 
@@ -14,7 +14,7 @@ export const HoldItemProvider = ({ children }: { children?: ReactNode }) => {
   const onClosed = (key: number) => () => setOpen((last) => (last?.key === key ? undefined : last));
   return (
     <HoldItemContext.Provider value={present}>
-      <Beneath isCovered={open !== undefined}>{children}</Beneath>
+      <AriaHiddenWhenCovered isCovered={open !== undefined}>{children}</AriaHiddenWhenCovered>
       {open && <HoldItemMenu key={open.key} {...open.menu} onClosed={onClosed(open.key)} />}
     </HoldItemContext.Provider>
   );

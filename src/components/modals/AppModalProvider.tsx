@@ -4,7 +4,7 @@ import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { AppModalContext, type AppModalEntry } from './AppModalContext';
 import { AppModalRoot } from './AppModalRoot';
-import { Beneath } from './Beneath';
+import { AriaHiddenWhenCovered } from './AriaHiddenWhenCovered';
 
 /** Shows the modals of its descendants, one at a time, over its content. */
 export const AppModalProvider = ({ children }: { children?: ReactNode }) => {
@@ -12,7 +12,7 @@ export const AppModalProvider = ({ children }: { children?: ReactNode }) => {
   const [entry] = useBehaviorSubject(slot);
   return (
     <AppModalContext.Provider value={slot}>
-      <Beneath isCovered={entry !== null}>{children}</Beneath>
+      <AriaHiddenWhenCovered isCovered={entry !== null}>{children}</AriaHiddenWhenCovered>
       <AppModalRoot slot={slot} />
     </AppModalContext.Provider>
   );

@@ -23,7 +23,7 @@ export const useDrafts = (isFrame = false): Drafts => {
 };
 
 /** In ms. On phones the question takes a moment to open: a second press or the end of a swipe must not ask again. */
-const SAME_WISH = 800;
+const SAME_ATTEMPT = 800;
 let askedAt = 0;
 
 /** Leaves, but asks first if there are unsaved changes: in `page`, or else anywhere in the frame. */
@@ -31,7 +31,7 @@ export const discard = (drafts: Drafts, leave: () => void, page?: Draft) => {
   const isUnsaved = () => (page ? drafts.has(page) : drafts.size > 0);
   if (!isUnsaved()) return leave();
   if ((page ? [page] : [...drafts]).some(({ isBeingSaved }) => isBeingSaved)) return;
-  if (Date.now() - askedAt < SAME_WISH) return;
+  if (Date.now() - askedAt < SAME_ATTEMPT) return;
   askedAt = Date.now();
   withConfirm({
     title: 'Discard your changes?',

@@ -7,7 +7,7 @@ import { Colors } from '@/components/look/Colors';
 import { useStatusBarStyle } from '@/components/navigation/useStatusBarStyle';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { useAuthToken } from '@/services/session/useAuthToken';
-import { addressWithToken } from './addressWithToken';
+import { urlWithToken } from './urlWithToken';
 import { WebFrame } from './WebFrame';
 
 export interface EmbeddedWebViewProps {
@@ -27,7 +27,7 @@ interface PageProps {
 }
 
 const Page = ({ uri, title, token, onLoaded }: PageProps) => {
-  const [address, setAddress] = useState(() => addressWithToken(uri, token));
+  const [url, setUrl] = useState(() => urlWithToken(uri, token));
   const width = useSharedValue(0);
   const progress = useSharedValue(0);
   const bar = useAnimatedStyle(() => ({
@@ -45,11 +45,11 @@ const Page = ({ uri, title, token, onLoaded }: PageProps) => {
       }}
     >
       <WebFrame
-        uri={address}
+        uri={url}
         title={title}
         onFollow={(next) => {
-          const allowed = addressWithToken(next, token);
-          if (allowed !== next) setAddress(allowed);
+          const allowed = urlWithToken(next, token);
+          if (allowed !== next) setUrl(allowed);
           return allowed === next;
         }}
         onProgress={(reached) => {

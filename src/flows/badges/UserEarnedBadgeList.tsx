@@ -2,7 +2,7 @@ import { FlatList, type StyleProp, type ViewStyle } from 'react-native';
 import { computeGridLayoutItemSize } from '@/components/layout/gridLayout';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { useUserInterfaceStyle } from '@/components/layout/useUserInterfaceStyle';
-import { useGridPlace } from '@/components/lists/useGridPlace';
+import { useKeepScrollPosition } from '@/components/lists/useKeepScrollPosition';
 import { useBottomSheetScrollProps } from '@/components/sheets/useBottomSheetScrollProps';
 import type { UserBadge } from '@/domain/badge/UserBadge';
 import { WiredUserEarnedBadgeCell } from './WiredUserEarnedBadgeCell';
@@ -37,7 +37,7 @@ export const UserEarnedBadgeList = ({
   return (
     <FlatList
       {...useBottomSheetScrollProps()}
-      {...useGridPlace(numberOfColumns, cellHeight + gap)}
+      {...useKeepScrollPosition(numberOfColumns, cellHeight + gap)}
       key={numberOfColumns}
       numColumns={numberOfColumns}
       data={badges}

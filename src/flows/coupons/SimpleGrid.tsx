@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { FlatList, type FlatListProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useGridPlace } from '@/components/lists/useGridPlace';
+import { useKeepScrollPosition } from '@/components/lists/useKeepScrollPosition';
 
 interface SimpleGridProps<Item> {
   items: Item[];
@@ -38,7 +38,7 @@ export const SimpleGrid = <Item,>({
   const cells: (Item | null)[] = [...items, ...Array.from({ length: missing }, () => null)];
   return (
     <FlatList
-      {...useGridPlace(columns, itemHeight)}
+      {...useKeepScrollPosition(columns, itemHeight)}
       // `FlatList` can't change its number of columns: a new key remounts it.
       key={columns}
       data={cells}

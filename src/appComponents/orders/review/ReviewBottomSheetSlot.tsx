@@ -11,7 +11,7 @@ import { useOpenOrderPage } from '@/appComponents/orders/useOpenOrderPage';
 import { ErrorBoundary, type ErrorFallbackProps } from '@/components/errors/ErrorBoundary';
 import { FailedDialog } from '@/components/errors/FailedDialog';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
-import { Beneath } from '@/components/modals/Beneath';
+import { AriaHiddenWhenCovered } from '@/components/modals/AriaHiddenWhenCovered';
 import { lazy } from '@/components/navigation/lazy';
 import type { ReviewRequest } from '@/domain/order/ReviewRequest';
 import { usePersistFn } from '@/services/async/usePersistFn';
@@ -31,7 +31,7 @@ export const ReviewBottomSheetSlot = ({ children }: PropsWithChildren) => {
   const [request, setRequest] = useState<ReviewRequest>();
   return (
     <SlotContext value={setRequest}>
-      <Beneath isCovered={request !== undefined}>{children}</Beneath>
+      <AriaHiddenWhenCovered isCovered={request !== undefined}>{children}</AriaHiddenWhenCovered>
       {request && (
         <ErrorBoundary fallback={FailedReview}>
           <Suspense>

@@ -1,7 +1,7 @@
 import { FlatList, View } from 'react-native';
 import { EMPTY, type Observable } from 'rxjs';
 import { useAppLayoutContext } from '@/components/layout/useAppLayoutContext';
-import { useGridPlace } from '@/components/lists/useGridPlace';
+import { useKeepScrollPosition } from '@/components/lists/useKeepScrollPosition';
 import type { Store } from '@/domain/show/Store';
 import { useDiscoveryShowListMetrics } from '@/flows/discovery/cards/useDiscoveryShowListMetrics';
 import { FeaturedStoreCell } from '@/flows/discovery/rows/featuredStores/FeaturedStoreCell';
@@ -27,7 +27,7 @@ const DiscoveryFeaturedStoreListPageContent = ({ featuredStoresFactory$ }: Featu
   const open = useOpenFeaturedStore();
   return (
     <FlatList
-      {...useGridPlace(numberOfColumns, itemSize.height)}
+      {...useKeepScrollPosition(numberOfColumns, itemSize.height)}
       key={numberOfColumns}
       data={stores}
       numColumns={numberOfColumns}

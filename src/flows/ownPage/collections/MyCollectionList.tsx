@@ -13,7 +13,7 @@ import { useAdaptiveContainerWidth } from '@/components/layout/useAdaptiveContai
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { EmptyPlaceholder } from '@/components/lists/EmptyPlaceholder';
 import { ListFailure } from '@/components/lists/ListFailure';
-import { useGridPlace } from '@/components/lists/useGridPlace';
+import { useKeepScrollPosition } from '@/components/lists/useKeepScrollPosition';
 import { Colors } from '@/components/look/Colors';
 import { retryOf } from '@/services/paging/retryOf';
 import { CollectionItem } from './CollectionItem';
@@ -42,7 +42,7 @@ const Collection = () => {
   const showsSpinner = isLoadingMore || (isWeb && isLoading && !collections.length);
   return (
     <FlatList
-      {...useGridPlace(columns, rowHeight)}
+      {...useKeepScrollPosition(columns, rowHeight)}
       key={columns}
       numColumns={columns}
       windowSize={3}

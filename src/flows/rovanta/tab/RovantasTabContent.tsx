@@ -6,7 +6,7 @@ import { PlusIcon } from '@/components/icons/PlusIcon';
 import { Center } from '@/components/layout/Center';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { ListFailure } from '@/components/lists/ListFailure';
-import { useGridPlace } from '@/components/lists/useGridPlace';
+import { useKeepScrollPosition } from '@/components/lists/useKeepScrollPosition';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { useTabPageViewTracking } from '@/services/analytics/useTabPageViewTracking';
@@ -48,7 +48,7 @@ const RovantasTabContent = () => {
   };
   return (
     <FlatList<Tile>
-      {...useGridPlace(numColumns, cellHeight + 2 * cellMargin)}
+      {...useKeepScrollPosition(numColumns, cellHeight + 2 * cellMargin)}
       // `FlatList` can't change `numColumns`, so a new `key` remounts it.
       key={numColumns}
       numColumns={numColumns}

@@ -5,7 +5,7 @@ import { useAppLayoutContext } from '@/components/layout/useAppLayoutContext';
 import { useParentLayout } from '@/components/layout/useParentLayout';
 import { kSimulateContentLoader } from '@/components/lists/kSimulateContentLoader';
 import { ListFailure } from '@/components/lists/ListFailure';
-import { useGridPlace } from '@/components/lists/useGridPlace';
+import { useKeepScrollPosition } from '@/components/lists/useKeepScrollPosition';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { usePersistFn } from '@/services/async/usePersistFn';
@@ -52,7 +52,7 @@ export const FeaturedStoreList = ({ style }: { style?: StyleProp<ViewStyle> }) =
   };
   return (
     <FlatList
-      {...useGridPlace(numberOfColumns, rowHeight)}
+      {...useKeepScrollPosition(numberOfColumns, rowHeight)}
       key={numberOfColumns}
       data={stores}
       numColumns={numberOfColumns}

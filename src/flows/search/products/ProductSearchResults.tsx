@@ -3,7 +3,7 @@ import { useNavigateToProductItem } from '@/appComponents/listings/useNavigateTo
 import { useAppLayoutContext } from '@/components/layout/useAppLayoutContext';
 import { useParentLayout } from '@/components/layout/useParentLayout';
 import { InfiniteListFooter } from '@/components/lists/InfiniteListFooter';
-import { useGridPlace } from '@/components/lists/useGridPlace';
+import { useKeepScrollPosition } from '@/components/lists/useKeepScrollPosition';
 import type { ProductItem } from '@/domain/listing/ProductItem';
 import { useSearchContext } from '@/flows/search/useSearchContext';
 import { usePersistFn } from '@/services/async/usePersistFn';
@@ -61,7 +61,7 @@ export const ProductSearchResults = ({ style }: { style?: StyleProp<ViewStyle> }
   return (
     <FlatList
       // List rows have no fixed height: they grow with their text.
-      {...useGridPlace(numberOfColumns, isList ? undefined : rowHeight, !data.length)}
+      {...useKeepScrollPosition(numberOfColumns, isList ? undefined : rowHeight, !data.length)}
       key={numberOfColumns}
       data={data}
       numColumns={numberOfColumns}

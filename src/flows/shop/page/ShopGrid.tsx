@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { useNavigateToProductItem } from '@/appComponents/listings/useNavigateToProductItem';
 import { useAppLayoutContext } from '@/components/layout/useAppLayoutContext';
 import { InfiniteListFooter } from '@/components/lists/InfiniteListFooter';
-import { useGridPlace } from '@/components/lists/useGridPlace';
+import { useKeepScrollPosition } from '@/components/lists/useKeepScrollPosition';
 import type { ProductItem } from '@/domain/listing/ProductItem';
 import { ProductSearchContentLoader } from '@/flows/shop/grid/ProductSearchContentLoader';
 import { ProductView } from '@/flows/shop/grid/ProductView';
@@ -68,7 +68,7 @@ export const ShopGrid = ({ products, query }: ShopGridProps) => {
   const hasFooter = isLoading || (!isEmpty && (!hasMore || Boolean(error)));
   return (
     <FlatList
-      {...useGridPlace(numColumns, rowHeight, isEmpty)}
+      {...useKeepScrollPosition(numColumns, rowHeight, isEmpty)}
       // `FlatList` can't change `numColumns`, so a new `key` remounts it.
       key={numColumns}
       data={data}

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { Beneath } from '@/components/modals/Beneath';
+import { AriaHiddenWhenCovered } from '@/components/modals/AriaHiddenWhenCovered';
 import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import { GateModal, useGateScreenOptions } from '@/flows/showGates/GateModal';
@@ -17,11 +17,11 @@ const Stack = createStackNavigator<WalletParamList>();
 const WalletFlowPageContent = () => (
   <WalletSessionContext value={useRef<ConnectedWallet>(null)}>
     <GateModal height={425}>
-      <Beneath isCovered={useBehaviorSubject(walletPairing$)[0] !== null}>
+      <AriaHiddenWhenCovered isCovered={useBehaviorSubject(walletPairing$)[0] !== null}>
         <Stack.Navigator initialRouteName="chooseWallet" screenOptions={useGateScreenOptions()}>
           {spreadScreens(Stack.Screen, WalletFlowScreens)}
         </Stack.Navigator>
-      </Beneath>
+      </AriaHiddenWhenCovered>
       <WalletAppChooser />
     </GateModal>
   </WalletSessionContext>

@@ -15,7 +15,7 @@ import { useStableRef } from '@/services/observables/useStableRef';
 import { ActionsSidePanel, SidePanelGuard } from './ActionsSidePanel';
 import { ShowCaseNavigator } from './ShowCaseNavigator';
 import { screensOf } from './screensOf';
-import { WhetherSinking } from './WhetherSinking';
+import { WatchSheetClosing } from './WatchSheetClosing';
 
 interface ShowCaseActionsFlowProps {
   onPresent?: () => void;
@@ -44,8 +44,8 @@ export const ShowCaseActionsFlow = memo((props: ShowCaseActionsFlowProps) => {
   const pendingResult = useRef<unknown>(undefined);
   /** `opening`, but up to date at once: a second screen may be requested before the first is rendered. */
   const opened = useRef<Opening>(undefined);
-  const isSinking = useRef(false);
-  const isAskedFor = useRef(false);
+  const isClosing = useRef(false);
+  const isOpenedByUser = useRef(false);
   const closed$ = useStableRef(() => new Subject<void>());
   useEffect(() => () => closed$.next(), [closed$]);
   useEffect(() => {
@@ -73,9 +73,9 @@ export const ShowCaseActionsFlow = memo((props: ShowCaseActionsFlowProps) => {
 
   /** Reports the new screens immediately, so that nothing else that waits for the sheet to be free opens as well. */
   const present = usePersistFn((request: Opening) => {
-    isAskedFor.current = !request.opensByItself;
+    isOpenedByUser.current = !request.opensByItself;
     if (request.opensByItself) setSurprises((count) => count + 1);
-    if (isSinking.current) {
+    if (isClosing.current) {
       // The closing sheet slides up again, with only the new screen in it.
       container.resetRoot({ routes: [{ name: request.screen, params: request.params }] });
       sheet.current?.snapTo(1);
@@ -128,7 +128,7 @@ export const ShowCaseActionsFlow = memo((props: ShowCaseActionsFlowProps) => {
                 <>
                   <OnBottomSheetDismiss onDismiss={close} />
                   <SnapBottomSheet ref={sheet} to={opening.defaultSnapIndex ?? 1} />
-                  <WhetherSinking answer={isSinking} />
+                  <WatchSheetClosing isClosing={isClosing} />
                 </>
               }
             >
@@ -136,7 +136,7 @@ export const ShowCaseActionsFlow = memo((props: ShowCaseActionsFlowProps) => {
                 ref={container}
                 initialScreen={opening.screen}
                 initialParams={opening.params}
-                isAskedFor={isAskedFor}
+                isOpenedByUser={isOpenedByUser}
                 onDismiss={isMobile ? slideDown : close}
                 onScreensChange={onScreensChange}
               />

@@ -30,7 +30,7 @@ interface ShowCaseNavigatorProps {
   initialScreen: keyof ShowCaseActionParamList;
   initialParams?: object;
   /** Whether the next screen opens on the user's request, and not by itself. */
-  isAskedFor: RefObject<boolean>;
+  isOpenedByUser: RefObject<boolean>;
   /** Called when the user goes back from the first screen. */
   onDismiss: () => void;
   onScreensChange?: (screens: SheetScreens) => void;
@@ -40,18 +40,18 @@ interface ShowCaseNavigatorProps {
 const Stack = createStackNavigator<ShowCaseActionParamList>();
 
 /** In ms. Back pressed this soon after a result has appeared was meant for the page before it. */
-const SAME_WISH = 800;
+const RESULT_GRACE = 800;
 
-interface SheetPageProps extends Pick<ShowCaseNavigatorProps, 'isAskedFor'> {
+interface SheetPageProps extends Pick<ShowCaseNavigatorProps, 'isOpenedByUser'> {
   name: keyof ShowCaseActionParamList;
   resultCameAt: RefObject<number>;
 }
-const SheetPage = ({ isAskedFor, name, resultCameAt, children }: PropsWithChildren<SheetPageProps>) => {
+const SheetPage = ({ isOpenedByUser, name, resultCameAt, children }: PropsWithChildren<SheetPageProps>) => {
   useEffect(() => {
     if (isResult(name)) resultCameAt.current = Date.now();
   }, [name, resultCameAt]);
   return (
-    <View ref={usePageFocus(isAskedFor)} style={styles.page}>
+    <View ref={usePageFocus(isOpenedByUser)} style={styles.page}>
       {children}
     </View>
   );
@@ -59,7 +59,14 @@ const SheetPage = ({ isAskedFor, name, resultCameAt, children }: PropsWithChildr
 
 /** The sheet's own navigator, separate from the app's, so that the show stays open behind it. */
 export const ShowCaseNavigator = memo(
-  ({ initialScreen, initialParams, isAskedFor, onDismiss, onScreensChange, ref }: ShowCaseNavigatorProps) => {
+  ({
+    initialScreen,
+    initialParams,
+    isOpenedByUser,
+    onDismiss,
+    onScreensChange,
+    ref,
+  }: ShowCaseNavigatorProps) => {
     const root = useRootNavigation();
     const { onReady, onStateChange: track } = useTrackNavigator('showcase/', ref);
     const onStateChange = () => {
@@ -71,7 +78,7 @@ export const ShowCaseNavigator = memo(
     const isBesideShow = useIsWideDesktopLayout() && isWeb;
     useOnBack(() => {
       // A result closed unread would only show up again at the next purchase.
-      if (isResult(ref.current?.getCurrentRoute()?.name) && Date.now() - resultCameAt.current < SAME_WISH)
+      if (isResult(ref.current?.getCurrentRoute()?.name) && Date.now() - resultCameAt.current < RESULT_GRACE)
         return;
       // In wide windows the panel covers nothing. With only its first screen and auctions in it, Back leaves the show.
       const [first, ...further] = screensOf(ref);
@@ -93,7 +100,7 @@ export const ShowCaseNavigator = memo(
             UNSTABLE_router={sheetRouter}
             screenOptions={screenOptions}
             screenLayout={({ route: { name }, children }) => (
-              <SheetPage {...{ isAskedFor, name, resultCameAt }}>{children}</SheetPage>
+              <SheetPage {...{ isOpenedByUser, name, resultCameAt }}>{children}</SheetPage>
             )}
           >
             {spreadScreens(Stack.Screen, ShowCaseActionScreens, initialScreen, initialParams)}

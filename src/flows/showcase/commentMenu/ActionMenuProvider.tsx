@@ -4,7 +4,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { Subject } from 'rxjs';
 import { ErrorBoundary, type ErrorFallbackProps } from '@/components/errors/ErrorBoundary';
 import { FailedDialog } from '@/components/errors/FailedDialog';
-import { Beneath } from '@/components/modals/Beneath';
+import { AriaHiddenWhenCovered } from '@/components/modals/AriaHiddenWhenCovered';
 import { lazy } from '@/components/navigation/lazy';
 import { ActionMenuContext, type ActionMenuProps, useActionMenu } from './ActionMenuContext';
 
@@ -48,7 +48,7 @@ export const ActionMenuProvider = ({ children }: PropsWithChildren) => {
   }, [opacity]);
   return (
     <ActionMenuContext value={menu}>
-      <Beneath isCovered={opened !== undefined}>{children}</Beneath>
+      <AriaHiddenWhenCovered isCovered={opened !== undefined}>{children}</AriaHiddenWhenCovered>
       {opened && (
         <ErrorBoundary key={opened.key} fallback={FailedMenu}>
           <Suspense>

@@ -8,21 +8,21 @@ import { ActionMenuContext, type ActionMenuProps } from './ActionMenuContext';
 /** A tap may be recognised this late, in ms, as the gesture first waits for a second tap. */
 const SAME_TAP = 1000;
 
-/** The gesture that opens a comment's menu, and `spareMenu`, with which a tap on a mentioned name prevents that. */
+/** The gesture that opens a comment's menu, and `keepMenuClosed`, by which a tap on a mentioned name prevents that. */
 export const useTapToOpenMenu = (comment: ActionMenuProps['comment']) => {
   const show = useCurrentShow();
   const menu = use(ActionMenuContext);
-  const sparedAt = useRef(0);
+  const keptClosedAt = useRef(0);
   const open = usePersistFn(() => {
-    if (Date.now() - sparedAt.current < SAME_TAP) return;
+    if (Date.now() - keptClosedAt.current < SAME_TAP) return;
     const { seller, store } = showInfo(show);
     menu?.showActionMenu({ show, comment, storeSellerId: seller?.id, storeName: store.name });
   });
   const opening = useMemo(() => Gesture.Tap().runOnJS(true).onEnd(open), [open]);
   // Comments without a double tap open their menu at once, before the name's press handler runs: close it again.
-  const spareMenu = usePersistFn(() => {
-    sparedAt.current = Date.now();
+  const keepMenuClosed = usePersistFn(() => {
+    keptClosedAt.current = Date.now();
     menu?.dismissActionMenu(false);
   });
-  return { opening, spareMenu };
+  return { opening, keepMenuClosed };
 };

@@ -29,9 +29,9 @@ export const WiredCommentCell = memo((props: WiredCommentCellProps) => {
       ),
     [commentsUpvoteCount$, id],
   );
-  const { opening, spareMenu } = useTapToOpenMenu(props.comment);
+  const { opening, keepMenuClosed } = useTapToOpenMenu(props.comment);
   const openMentioned = usePersistFn(({ userId }: CommentMention) => {
-    spareMenu();
+    keepMenuClosed();
     void openUserProfile({ uid: userId });
   });
   const upvoting = useDoubleTapToUpvote(props.comment);

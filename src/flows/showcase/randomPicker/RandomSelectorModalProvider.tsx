@@ -1,7 +1,7 @@
 import { type PropsWithChildren, Suspense, useState } from 'react';
 import { ErrorBoundary, type ErrorFallbackProps } from '@/components/errors/ErrorBoundary';
 import { FailedDialog } from '@/components/errors/FailedDialog';
-import { Beneath } from '@/components/modals/Beneath';
+import { AriaHiddenWhenCovered } from '@/components/modals/AriaHiddenWhenCovered';
 import { lazy } from '@/components/navigation/lazy';
 import { useOnBack } from '@/components/navigation/useOnBack';
 import type { PickerUser } from '@/domain/show/showMessages';
@@ -50,7 +50,7 @@ export const RandomSelectorModalProvider = ({ children }: PropsWithChildren) => 
   return (
     <RandomSelectorModalControllerContext value={controller}>
       <RandomSelectorModalStateContext value={state}>
-        <Beneath isCovered={state.type !== 'inactive'}>{children}</Beneath>
+        <AriaHiddenWhenCovered isCovered={state.type !== 'inactive'}>{children}</AriaHiddenWhenCovered>
         {state.type !== 'inactive' && (
           <ErrorBoundary fallback={isDrawing ? FailedDraw : undefined}>
             <Suspense>

@@ -4,7 +4,7 @@ import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { clipped } from '@/components/layout/clipped';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
-import { Beneath } from '@/components/modals/Beneath';
+import { AriaHiddenWhenCovered } from '@/components/modals/AriaHiddenWhenCovered';
 import { useStatusBarStyle } from '@/components/navigation/useStatusBarStyle';
 import { BlackOverlay } from '@/components/playback/BlackOverlay';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
@@ -60,9 +60,9 @@ const BeneathSheet = ({ children }: { children: ReactNode }) => {
   const isMobile = useIsMobileLayout();
   const [hasSheet] = useBehaviorSubject(useShowCaseContext().isPresentingActions);
   return (
-    <Beneath isCovered={isMobile && hasSheet} style={StyleSheet.absoluteFill}>
+    <AriaHiddenWhenCovered isCovered={isMobile && hasSheet} style={StyleSheet.absoluteFill}>
       {children}
-    </Beneath>
+    </AriaHiddenWhenCovered>
   );
 };
 

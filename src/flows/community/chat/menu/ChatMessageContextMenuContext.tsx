@@ -1,7 +1,7 @@
 import { createContext, type PropsWithChildren, use, useMemo } from 'react';
 import type { LayoutRectangle } from 'react-native';
 import { BehaviorSubject } from 'rxjs';
-import { Beneath } from '@/components/modals/Beneath';
+import { AriaHiddenWhenCovered } from '@/components/modals/AriaHiddenWhenCovered';
 import type { ChatMessage } from '@/domain/chat/ChatMessage';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { useStableRef } from '@/services/observables/useStableRef';
@@ -52,5 +52,5 @@ export const usePresentChatMessageContextMenu = () => {
 /** Wraps the part of the room that the menu covers, to hide it from screen readers while the menu is open. */
 export const BeneathContextMenu = ({ children }: PropsWithChildren) => {
   const [presentation] = useBehaviorSubject(useChatMessageContextMenuContext().presentation$);
-  return <Beneath isCovered={presentation !== undefined}>{children}</Beneath>;
+  return <AriaHiddenWhenCovered isCovered={presentation !== undefined}>{children}</AriaHiddenWhenCovered>;
 };

@@ -3,7 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { Pressable, StyleSheet, type ViewStyle } from 'react-native';
 import { type SharedValue, useAnimatedStyle, useDerivedValue } from 'react-native-reanimated';
 import { FadingBlur } from '@/components/look/FadingBlur';
-import { useCoverPages } from '@/components/modals/BeneathPortal';
+import { useCoverPages } from '@/components/modals/AriaHiddenUnderPortal';
 import { Dialog } from '@/components/modals/Dialog';
 import { useOnBack } from '@/components/navigation/useOnBack';
 import { SHEET_HEIGHT } from './rowHeight';

@@ -2,18 +2,18 @@ import { type RefObject, useContext, useEffect, useRef } from 'react';
 import { SheetDragContext } from '@/components/sheets/SheetDragContext';
 
 /** Keeps `answer` true while the surrounding sheet slides down, whatever has closed it. */
-export const WhetherSinking = ({ answer }: { answer: RefObject<boolean> }) => {
+export const WatchSheetClosing = ({ isClosing }: { isClosing: RefObject<boolean> }) => {
   const isOpen = useContext(SheetDragContext)?.isOpen ?? false;
   const wasOpen = useRef(false);
   useEffect(() => {
-    answer.current = wasOpen.current && !isOpen;
+    isClosing.current = wasOpen.current && !isOpen;
     wasOpen.current = isOpen;
-  }, [answer, isOpen]);
+  }, [isClosing, isOpen]);
   useEffect(
     () => () => {
-      answer.current = false;
+      isClosing.current = false;
     },
-    [answer],
+    [isClosing],
   );
   return null;
 };

@@ -2,14 +2,18 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { isWeb } from '@/services/environment';
 
-interface BeneathProps {
+interface AriaHiddenWhenCoveredProps {
   isCovered: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 /** Hides covered content from phones' screen readers: they would read it, and a press on it would hit the cover. */
-export const Beneath = ({ isCovered, style = styles.fill, children }: BeneathProps) =>
+export const AriaHiddenWhenCovered = ({
+  isCovered,
+  style = styles.fill,
+  children,
+}: AriaHiddenWhenCoveredProps) =>
   isWeb ? (
     children
   ) : (

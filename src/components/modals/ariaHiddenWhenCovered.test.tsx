@@ -7,7 +7,7 @@ import { HoldItemContext } from '@/components/menus/HoldItemContext';
 import { HoldItemProvider } from '@/components/menus/HoldItemProvider';
 import AppModal from './AppModal';
 import { AppModalProvider } from './AppModalProvider';
-import { BeneathPortal, useCoverPages } from './BeneathPortal';
+import { AriaHiddenUnderPortal, useCoverPages } from './AriaHiddenUnderPortal';
 
 const Card = () => <AppModal visible />;
 const Menu = () => {
@@ -34,7 +34,7 @@ test.each<[string, ComponentType<PropsWithChildren>, ComponentType]>([
     ({ children }) => <LoadingIndicatorProvider loadingIndicator={null}>{children}</LoadingIndicatorProvider>,
     GlobalLoading,
   ],
-  ['a layer above all pages', BeneathPortal, Prices],
+  ['a layer above all pages', AriaHiddenUnderPortal, Prices],
 ])('a screen reader leaves out what %s covers, and reads it on afterwards', (_, Room, Cover) => {
   const room = (isCovered: boolean) => (
     <Room>

@@ -1,4 +1,4 @@
-import { addressWithToken } from './addressWithToken';
+import { urlWithToken } from './urlWithToken';
 
 jest.mock('@/services/environment', () => ({ config: { sellerDashboardUrl: 'https://sell.test' } }));
 
@@ -7,7 +7,7 @@ it.each([
   ['https://sell.test/sso#TOKEN', 'https://sell.test/sso#TOKEN'],
   ['https://sell.test/orders', 'https://sell.test/orders'],
   ['https://evil.test/?next=https://sell.test/sso', 'https://evil.test/?next=https://sell.test/sso'],
-])('the token goes to the sign-in page alone: %s', (address, expected) => {
-  expect(addressWithToken(address, 'TOKEN')).toBe(expected);
-  expect(addressWithToken(address, undefined)).toBe(address);
+])('the token goes to the sign-in page alone: %s', (url, expected) => {
+  expect(urlWithToken(url, 'TOKEN')).toBe(expected);
+  expect(urlWithToken(url, undefined)).toBe(url);
 });

@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useEffect } from 'react';
 import { BehaviorSubject } from 'rxjs';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
-import { Beneath } from './Beneath';
+import { AriaHiddenWhenCovered } from './AriaHiddenWhenCovered';
 
 const covers$ = new BehaviorSubject(0);
 
@@ -13,7 +13,7 @@ export const useCoverPages = () =>
   }, []);
 
 /** Wraps all pages, and hides them from screen readers while something in the slot "portal" covers them. */
-export const BeneathPortal = ({ children }: PropsWithChildren) => {
+export const AriaHiddenUnderPortal = ({ children }: PropsWithChildren) => {
   const [covers] = useBehaviorSubject(covers$);
-  return <Beneath isCovered={covers > 0}>{children}</Beneath>;
+  return <AriaHiddenWhenCovered isCovered={covers > 0}>{children}</AriaHiddenWhenCovered>;
 };

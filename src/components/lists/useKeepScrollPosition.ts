@@ -7,22 +7,24 @@ interface Scroller {
 }
 
 /** A scroll position in rows from the top, and the number of columns that it was measured with. */
-interface Place {
+interface GridPosition {
   row: number;
   columns: number;
 }
 
 /** The row that has the same entries with another number of columns. */
-const rowIn = (columns: number, place: Place) =>
-  columns === place.columns ? place.row : Math.floor((Math.round(place.row) * place.columns) / columns);
+const rowIn = (columns: number, position: GridPosition) =>
+  columns === position.columns
+    ? position.row
+    : Math.floor((Math.round(position.row) * position.columns) / columns);
 
 /**
  * Keeps the scroll position of a grid with equal rows when its number of columns changes, as on a rotated phone, even
  * if another page covers the list at that moment. An emptied list, as for a new search, starts at its top.
  */
-export const useGridPlace = (columns: number, rowHeight = 0, isEmpty = false) => {
+export const useKeepScrollPosition = (columns: number, rowHeight = 0, isEmpty = false) => {
   const list = useRef<Scroller>(null);
-  const left = useRef<Place>({ row: 0, columns });
+  const left = useRef<GridPosition>({ row: 0, columns });
   const isMissed = useRef(false);
   /** Where the list was sent to, and where it stopped because it was too short. Scrolling on resets both. */
   const sentTo = useRef(0);
@@ -34,7 +36,7 @@ export const useGridPlace = (columns: number, rowHeight = 0, isEmpty = false) =>
     list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [isEmpty, columns]);
 
-  const find = usePersistFn(() => {
+  const restore = usePersistFn(() => {
     const offset = rowIn(columns, left.current) * rowHeight;
     sentTo.current = offset;
     if (offset > 0) list.current?.scrollToOffset({ offset, animated: false });
@@ -43,12 +45,12 @@ export const useGridPlace = (columns: number, rowHeight = 0, isEmpty = false) =>
   useLayoutEffect(() => {
     isMissed.current = true;
     endedAt.current = undefined;
-    find();
-  }, [find, columns, rowHeight]);
+    restore();
+  }, [restore, columns, rowHeight]);
 
   /** Scrolls again if the list was too short before: it may have grown by now. */
-  const findFurtherDown = () => {
-    if (endedAt.current !== undefined) find();
+  const restoreFurtherDown = () => {
+    if (endedAt.current !== undefined) restore();
   };
   return {
     // Without it a list only knows the rows that it has rendered, and can't be scrolled to one further down.
@@ -77,13 +79,13 @@ export const useGridPlace = (columns: number, rowHeight = 0, isEmpty = false) =>
           : Math.round(row) !== rowIn(columns, left.current);
       if (isMoved) left.current = { row, columns };
     },
-    onLayout: findFurtherDown,
+    onLayout: restoreFurtherDown,
     onContentSizeChange: (_width: number, height: number) => {
       // Beneath another page browsers give the list no height, and it can't scroll.
       if (!height) return;
-      if (!isMissed.current) return findFurtherDown();
+      if (!isMissed.current) return restoreFurtherDown();
       isMissed.current = false;
-      find();
+      restore();
     },
   };
 };
