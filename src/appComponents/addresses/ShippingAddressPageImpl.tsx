@@ -1,6 +1,6 @@
 import type { Address } from '@/domain/address/Address';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
-import { untilTold } from '@/services/async/untilTold';
+import { untilEmitted } from '@/services/async/untilEmitted';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { ShippingAddressSettings } from './ShippingAddressSettings';
@@ -20,7 +20,7 @@ export const ShippingAddressPageImpl = () => {
       const stored = await userServiceHelper.addressUpdate(compareHash, changed);
       // Wait for the updated address book: if the user edited the address again before that, it would be added as
       // another one.
-      await untilTold(
+      await untilEmitted(
         userServiceHelper.addresses$,
         (book) => book.defaultAddress?.compareHash === stored.compareHash,
       );

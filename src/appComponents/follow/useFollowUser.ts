@@ -5,7 +5,7 @@ import { usePresentLogin } from '@/appComponents/login/usePresentLogin';
 import { useForSeller } from '@/appComponents/notifications/useForSeller';
 import { useNotificationModal } from '@/appComponents/notifications/useNotificationModal';
 import type { Profile } from '@/domain/profile/Profile';
-import { untilTold } from '@/services/async/untilTold';
+import { untilEmitted } from '@/services/async/untilEmitted';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { currentUserId } from '@/services/session/currentUserId';
 
@@ -21,7 +21,7 @@ const isFollowedAlready = async (uid: string) => {
 
 /** Waits for the document, which arrives shortly after the response: the button would briefly switch back otherwise. */
 const hasTurned = (uid: string, isFollowing: boolean) =>
-  uid === currentUserId() || untilTold(isFollowing$(uid), (current) => current === isFollowing);
+  uid === currentUserId() || untilEmitted(isFollowing$(uid), (current) => current === isFollowing);
 
 /** Whether the signed-in user follows `user`, and the function that toggles it. */
 export const useFollowUser = (user: Profile, callbacks: FollowCallbacks = {}) => {

@@ -6,7 +6,7 @@ import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext
 import { usePageScope } from '@/components/navigation/RxAutoHangUpProviderForPage';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { captureException } from '@/services/errors/captureException';
-import { openTries } from '@/services/rest/openTries';
+import { unconfirmedRequests } from '@/services/rest/unconfirmedRequests';
 import { currentUserId } from '@/services/session/currentUserId';
 import { tellInAlert } from './tellInAlert';
 
@@ -21,7 +21,8 @@ export const useTellLater = () => {
     <Name extends keyof ShowCaseActionParamList>(name: Name, params: ShowCaseActionParamList[Name]) => {
       const buyer = currentUserId();
       // The buyer may have tried again meanwhile, and seen the result of this purchase then.
-      const isNews = async () => !!buyer && buyer === currentUserId() && (await openTries.hasAny(buyer));
+      const isNews = async () =>
+        !!buyer && buyer === currentUserId() && (await unconfirmedRequests.hasAny(buyer));
       if (!actions.current) {
         // Only an order is worth an alert: not a tip, nor a new account.
         if (params && 'listing' in params && 'isFromEarlierTry' in params)

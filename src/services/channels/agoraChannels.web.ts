@@ -1,6 +1,6 @@
 import type { RtmChannel, RtmClient } from 'agora-rtm-sdk';
 import { BehaviorSubject, filter, firstValueFrom } from 'rxjs';
-import { createTurns } from '@/services/async/createTurns';
+import { createWindowTurns } from '@/services/async/createWindowTurns';
 import { messagesMissed$ } from '@/services/async/messagesMissed$';
 import { retry } from '@/services/async/retry';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
@@ -15,7 +15,7 @@ export function agoraChannels(appId: string): Channels {
   let endedToken = '';
   const state$ = new BehaviorSubject('DISCONNECTED');
   const isIn = () => ['CONNECTED', 'RECONNECTING'].includes(state$.value);
-  const untilInUse = createTurns();
+  const untilInUse = createWindowTurns();
   /** Settles once this window has its login again. */
   let returned = Promise.resolve();
 

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { makeDebug } from '@/services/debug';
-import { isOpenTryKey, openTries } from '@/services/rest/openTries';
+import { isUnconfirmedRequestKey, unconfirmedRequests } from '@/services/rest/unconfirmedRequests';
 import { Key, scopedKey } from '@/services/storage/AppStorage';
 import { DEBUG_FLAG_PREFIX } from './debugFlagPrefix';
 import { safeMarkDevFlag } from './safeMarkDevFlag';
@@ -20,7 +20,7 @@ const keptKeys = new Set([
   // Signing out has already removed the previous user's entry: this one belongs to a user who has signed in since.
   Key.LocalBackendUser,
 ]);
-const isKept = (key: string) => keptKeys.has(key) || isOpenTryKey(key);
+const isKept = (key: string) => keptKeys.has(key) || isUnconfirmedRequestKey(key);
 
 /** On sign-out: clears this device's storage, except debug flags, `keptKeys` and requests with an unseen result. */
 export const clearAsyncStorageExceptDebugFlags = async () => {
@@ -35,5 +35,5 @@ export const clearAsyncStorageExceptDebugFlags = async () => {
     });
   debug('will remove async storage keys: ', removed);
   await AsyncStorage.multiRemove(removed);
-  await openTries.forgetSeen();
+  await unconfirmedRequests.forgetSeen();
 };

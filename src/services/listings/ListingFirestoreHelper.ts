@@ -12,7 +12,7 @@ import {
   stockSeen,
   storeListingToApiServerStoreListingRequest,
 } from '@/domain/listing/listingRequests';
-import { untilTold } from '@/services/async/untilTold';
+import { untilEmitted } from '@/services/async/untilEmitted';
 import {
   type CollectionRef,
   createObservableQuery,
@@ -268,7 +268,7 @@ export class ListingFirestoreHelper {
       }),
     );
     // Wait until the show's lists have the change: if the editor opens again, it begins with their listing.
-    await untilTold(
+    await untilEmitted(
       docDataWithId(ref),
       ({ updatedAt }) => updatedAt?.toMillis() !== before?.updatedAt?.toMillis(),
     );

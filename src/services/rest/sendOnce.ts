@@ -1,7 +1,7 @@
 import { APIErrorWrapper, StatusCode } from '@/api/errors';
 import { askForAWhile } from './askForAWhile';
 import { isRefusal } from './isRefusal';
-import { openTries } from './openTries';
+import { unconfirmedRequests } from './unconfirmedRequests';
 
 interface Sending<Seen, Made> {
   /** Reads what exists of the kind that the request creates. For a payment, the result must survive JSON. */
@@ -35,31 +35,31 @@ const tryOnce = async <Seen, Made>(
   const seen = await look().catch(async (failure) => {
     if (isForbidden(failure)) return undefined;
     // If `look` fails on the server, the request is sent anyway, unless it's a payment or an earlier response was lost.
-    const waits = isPayment || (await openTries.find(key))?.trace !== undefined;
+    const waits = isPayment || (await unconfirmedRequests.find(key))?.trace !== undefined;
     if (failure instanceof APIErrorWrapper && !waits) return undefined;
     throw failure;
   });
-  const open = await openTries.find(key);
-  const before = open ? (open.trace as Seen | undefined) : seen;
+  const unconfirmed = await unconfirmedRequests.find(key);
+  const before = unconfirmed ? (unconfirmed.trace as Seen | undefined) : seen;
   const findMade = async (now: Seen | undefined) =>
     before === undefined || now === undefined ? undefined : find(before, now);
-  if (open && (before === undefined || seen === undefined)) {
-    await openTries.forget(key);
+  if (unconfirmed && (before === undefined || seen === undefined)) {
+    await unconfirmedRequests.forget(key);
     throw new Error('Your last try may have gone through. Please make sure before you try again.');
   }
-  const earlier = open && (await findMade(seen));
+  const earlier = unconfirmed && (await findMade(seen));
   if (earlier === undefined) await checkNew?.();
-  await openTries.keep(key, before, isPayment);
+  await unconfirmedRequests.keep(key, before, isPayment);
   // Does nothing while a newer attempt runs, because that one must still find this result.
-  const onSeen = async () => running.has(key) || openTries.see(key, before);
+  const onSeen = async () => running.has(key) || unconfirmedRequests.see(key, before);
   try {
     const made = earlier ?? (await send());
-    if (!isPayment && isLatest()) await openTries.forget(key);
+    if (!isPayment && isLatest()) await unconfirmedRequests.forget(key);
     return { made, isFromEarlierTry: earlier !== undefined, onSeen };
   } catch (failure) {
     if (isRefusal(failure)) {
       // The refusal says nothing about an earlier attempt, which may still go through.
-      if (!open) await openTries.forget(key);
+      if (!unconfirmed) await unconfirmedRequests.forget(key);
     } else if (isPayment) {
       const made = await askForAWhile(async () => findMade(await look()));
       if (made !== undefined) return { made, isFromEarlierTry: false, onSeen };

@@ -76,7 +76,7 @@ it('a bundle that can wait is announced, also after a failure', async () => {
 
 type Policy = ReturnType<typeof createRestartPolicy>;
 const nothing = () => {};
-const lead = (policy: Policy) => policy.onLead();
+const openLink = (policy: Policy) => policy.onLink();
 const leave = (policy: Policy) => {
   for (const state of ['inactive', 'background'] as const) void policy.onAppState(state);
 };
@@ -92,8 +92,8 @@ it.each<[string, number, Return, boolean]>([
   ['looked at a code or a picture elsewhere', 1, {}, false],
   ['has the newest app', 6, { isDue: false }, false],
   ['left a checkout open to pay in another app', 6, { isAtRest: false }, false],
-  ['is led back by a link', 6, { before: lead }, false],
-  ['is led back by a message, which is named a little later', 6, { after: lead }, false],
+  ['comes back by a link', 6, { before: openLink }, false],
+  ['comes back by a message, which is named a little later', 6, { after: openLink }, false],
   ['leaves again at once', 6, { after: leave }, false],
 ])(
   'who %s: the app restarts %s',

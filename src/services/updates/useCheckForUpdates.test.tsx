@@ -68,9 +68,9 @@ test('after a journey the app takes over the time zone, once nothing is open', a
 
 test.each([
   ['who comes back by themselves, and forgets old links', 6, false, true],
-  ['who is led back by a link, and opens that', 6, true, false],
-  ['who was led here and looked elsewhere for a moment, and opens the link', 1, false, false],
-])('an urgent update restarts the app for %s', async (_, minutes, isLed, isLinkOver) => {
+  ['who comes back by a link, and opens that', 6, true, false],
+  ['who came by a link and looked elsewhere for a moment, and opens the link', 1, false, false],
+])('an urgent update restarts the app for %s', async (_, minutes, hasLink, isLinkOver) => {
   jest.useFakeTimers();
   await AppStorage.storeNumberData(Key.RestartedAtRest, 0);
   jest.requireMock('expo-updates').isEnabled = true;
@@ -84,7 +84,7 @@ test.each([
   const tell = listening.mock.lastCall?.[1] as (state: AppStateStatus) => void;
   tell('background');
   await jest.advanceTimersByTimeAsync(minutes * 60_000);
-  if (isLed) links.mock.lastCall?.[1]({ url: 'kestrix://alice' });
+  if (hasLink) links.mock.lastCall?.[1]({ url: 'kestrix://alice' });
   tell('active');
   await jest.advanceTimersByTimeAsync(1000);
   expect(reloadAsync).toHaveBeenCalledTimes(1);

@@ -24,7 +24,7 @@ export const useCheckForUpdates = (isHomeAlone: () => boolean) => {
     const version = getNativeAppVersion();
     checkForNativeUpdates(version).catch(onErrorIgnore);
     // After `reloadApp` the app opens the last link again. After `restartAtRest` it ignores that link, which is old.
-    const reload = () => (isLed() ? reloadApp() : restartAtRest());
+    const reload = () => (wasOpenedByLink() ? reloadApp() : restartAtRest());
     const client = { check: checkForUpdateAsync, fetch: fetchUpdateAsync, reload };
     const { checkForUpdate, isWaiting } = createUpdatePolicy(client, version);
     const check = async () => {
@@ -33,7 +33,7 @@ export const useCheckForUpdates = (isHomeAlone: () => boolean) => {
     void check();
 
     const firstZone = timeZone();
-    const { onAppState, onLead, isLed } = createRestartPolicy({
+    const { onAppState, onLink, wasOpenedByLink } = createRestartPolicy({
       // Dates keep the time zone in which the JavaScript engine started.
       isDue: () => isWaiting() || timeZone() !== firstZone,
       isAtRest: () => isHomeAlone() && !isAtWork() && !isDialogOpen(),
@@ -43,8 +43,8 @@ export const useCheckForUpdates = (isHomeAlone: () => boolean) => {
       const isRestarting = await onAppState(state).catch(onErrorIgnore);
       if (state === 'active' && !isRestarting) await check();
     });
-    const links = Linking.addEventListener('url', onLead);
-    const stopMessages = cloud.push?.onNotificationOpenedApp(onLead);
+    const links = Linking.addEventListener('url', onLink);
+    const stopMessages = cloud.push?.onNotificationOpenedApp(onLink);
     return () => {
       following.remove();
       links.remove();

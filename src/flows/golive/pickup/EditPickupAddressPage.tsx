@@ -1,7 +1,7 @@
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
 import type { EditPickupAddressParams } from '@/flows/golive/GoLiveParamList';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
-import { untilSaved } from '@/services/async/untilTold';
+import { untilRecordChanged } from '@/services/async/untilEmitted';
 import { docDataWithId } from '@/services/cloud';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { PickupAddressForm } from './PickupAddressForm';
@@ -21,7 +21,7 @@ const EditPickupAddress = ({ storeId, address, onPageViewed }: EditPickupAddress
           createPickupAddressRequest,
         });
         const stored$ = docDataWithId(pickupAddressesQuery(storeId).doc(id));
-        await untilSaved(stored$, address, createPickupAddressRequest);
+        await untilRecordChanged(stored$, address, createPickupAddressRequest);
       }}
     />
   );

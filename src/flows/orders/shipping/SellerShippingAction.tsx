@@ -7,7 +7,7 @@ import { shippingActionOf } from '@/domain/order/sellerActions';
 import { ActionButton } from '@/flows/orders/ActionButton';
 import { ListViewText } from '@/flows/orders/listView/ListView';
 import { kKvrSourcedColor } from '@/flows/orders/rows/OrderItem';
-import { untilTold } from '@/services/async/untilTold';
+import { untilEmitted } from '@/services/async/untilEmitted';
 import { cloud, docDataWithId } from '@/services/cloud';
 import { showAlert } from '@/services/errors/showAlert';
 import { orderDoc } from '@/services/orders/orderDoc';
@@ -35,7 +35,7 @@ const CustomTracking = ({ order: { id: orderId, sellerTrackingInfo } }: { order:
   const openPage = useOpenOrderPage();
   const onSave = async (trackingInfo: string, trackingURL: string) => {
     await cloud.functions.httpsCallable('order-addSellerTracking')({ orderId, trackingInfo, trackingURL });
-    await untilTold(
+    await untilEmitted(
       docDataWithId(orderDoc(orderId)),
       ({ sellerTrackingInfo: told }) =>
         told?.trackingInfo === trackingInfo && told.trackingURL === trackingURL,

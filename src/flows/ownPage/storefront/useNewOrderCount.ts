@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { filter, firstValueFrom, map } from 'rxjs';
-import { untilTold } from '@/services/async/untilTold';
+import { untilEmitted } from '@/services/async/untilEmitted';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
@@ -40,7 +40,7 @@ export const useNewOrderCount = (sellerId: string | undefined) => {
     const before = await firstValueFrom(lastLook$(sellerId));
     await resetMessages();
     setCount(0);
-    await untilTold(lastLook$(sellerId), (date) => date > before);
+    await untilEmitted(lastLook$(sellerId), (date) => date > before);
   };
   const reset = usePersistFn(async () => {
     latestLook.current = look().catch(onErrorIgnore);

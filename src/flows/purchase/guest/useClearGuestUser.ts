@@ -15,7 +15,7 @@ import { returnToForeground$ } from '@/services/async/returnToForeground$';
 import { userActivity$ } from '@/services/async/userActivity$';
 import { makeDebug } from '@/services/debug';
 import { askForAWhile } from '@/services/rest/askForAWhile';
-import { openTries } from '@/services/rest/openTries';
+import { unconfirmedRequests } from '@/services/rest/unconfirmedRequests';
 import { refreshAuthToken } from '@/services/session/authToken$';
 import { currentUserId } from '@/services/session/currentUserId';
 import { currentUserId$ } from '@/services/session/currentUserId$';
@@ -57,7 +57,7 @@ const signOutInTurn = inTurn(async () => {
   try {
     const uid = currentUserId();
     if (!uid || !(await isGuest(uid))) return;
-    if ((await openTries.hasAny(uid, TIME_TO_COME_BACK)) || (await isBuyingElsewhere())) return;
+    if ((await unconfirmedRequests.hasAny(uid, TIME_TO_COME_BACK)) || (await isBuyingElsewhere())) return;
     // The guest may have got an account in another window, which a new token shows. When offline, the old one must do.
     await askForAWhile(refreshAuthToken);
     if (!(await isGuest(uid))) return;

@@ -4,7 +4,7 @@ import type { Order } from '@/domain/order/Order';
 import { cloud } from '@/services/cloud';
 import { askForAWhile } from '@/services/rest/askForAWhile';
 import { isRefusal } from '@/services/rest/isRefusal';
-import { openTries } from '@/services/rest/openTries';
+import { unconfirmedRequests } from '@/services/rest/unconfirmedRequests';
 import { requireUserId } from '@/services/session/requireUserId';
 
 export type UntrackedOrder = Omit<CreateOrderDtoV2, 'requestTrackingID'>;
@@ -46,10 +46,10 @@ export const withRequestTrackingID = async <Created>(
   const uid = requireUserId();
   const purchase = purchaseKey(uid, order);
   // Stored before any request is sent: the buyer may leave a slow checkout and buy in a new one meanwhile.
-  const press = await openTries.alone(async () => {
-    const earlier = (await openTries.find(purchase))?.trace;
+  const press = await unconfirmedRequests.alone(async () => {
+    const earlier = (await unconfirmedRequests.find(purchase))?.trace;
     const id = typeof earlier === 'string' ? earlier : String(Math.random()).slice(2);
-    await openTries.keep(purchase, id);
+    await unconfirmedRequests.keep(purchase, id);
     const begun = { requestTrackingID: id, isTriedBefore: id === earlier };
     underWay.add(begun);
     return begun;
@@ -57,19 +57,19 @@ export const withRequestTrackingID = async <Created>(
   const { requestTrackingID, isTriedBefore } = press;
   /** Lets the next attempt use a new id, unless another one with this id is still running, or has placed the order. */
   const giveUp = () =>
-    openTries.alone(async () => {
+    unconfirmedRequests.alone(async () => {
       underWay.delete(press);
       const isShared = [...underWay].some((other) => other.requestTrackingID === requestTrackingID);
-      const open = await openTries.find(purchase);
-      if (!isShared && open?.trace === requestTrackingID && !open.isAnswered)
-        await openTries.forget(purchase);
+      const unconfirmed = await unconfirmedRequests.find(purchase);
+      if (!isShared && unconfirmed?.trace === requestTrackingID && !unconfirmed.isAnswered)
+        await unconfirmedRequests.forget(purchase);
     });
 
   try {
     const earlier = isTriedBefore ? await findMade(uid, requestTrackingID) : undefined;
     // For this id the server would return the cancelled order, and the buyer would get nothing: order with a new id.
     if (earlier?.status === OrderStatus.Canceled) {
-      await openTries.see(purchase, requestTrackingID);
+      await unconfirmedRequests.see(purchase, requestTrackingID);
       return await withRequestTrackingID(order, send, checkNew);
     }
     if (!earlier)
@@ -82,7 +82,7 @@ export const withRequestTrackingID = async <Created>(
     let isPlaced = !!earlier;
     const created = await place().catch(async (failure) => {
       // Another attempt with this id may have succeeded meanwhile: the buyer must not read then that the order failed.
-      isPlaced ||= await openTries.isAnswered(purchase, requestTrackingID);
+      isPlaced ||= await unconfirmedRequests.isAnswered(purchase, requestTrackingID);
       // Once the order exists, a refusal (by a busy server, for example) concerns only the response, not the order.
       if (!isPlaced && isRefusal(failure)) {
         await giveUp();
@@ -95,11 +95,11 @@ export const withRequestTrackingID = async <Created>(
       if (!isPlaced) throw failure;
       return late;
     });
-    const isFirstAnswer = await openTries.hearAnswer(purchase, requestTrackingID);
+    const isFirstAnswer = await unconfirmedRequests.hearAnswer(purchase, requestTrackingID);
     return {
       order: created,
       isFromEarlierTry: !!earlier || !isFirstAnswer,
-      onSeen: () => openTries.see(purchase, requestTrackingID),
+      onSeen: () => unconfirmedRequests.see(purchase, requestTrackingID),
     };
   } finally {
     underWay.delete(press);

@@ -8,7 +8,7 @@ import { validNumber } from '@/domain/validators/validNumber';
 import { useConfirmSteps } from '@/flows/seller-application/useConfirmSteps';
 import { useOwnStore } from '@/flows/seller-application/useOwnStore';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
-import { untilSaved } from '@/services/async/untilTold';
+import { untilRecordChanged } from '@/services/async/untilEmitted';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { useCurrentUserPrivateProfile } from '@/services/session/useCurrentUserPrivateProfile';
 import { storeQuery$ } from '@/services/shows/storeQuery$';
@@ -54,7 +54,7 @@ export const useShippingOptions = () => {
       patchStoreV2Request: { shippingFee, updateMask: ['shippingFee'] },
     });
     await confirm('shippingOptionsConfirmed');
-    await untilSaved(storeQuery$(privateProfile.id), { shippingFee: storedFee }, { shippingFee });
+    await untilRecordChanged(storeQuery$(privateProfile.id), { shippingFee: storedFee }, { shippingFee });
     navBack();
   });
   return { form, loading, save, isConfirmed: privateProfile?.shippingOptionsConfirmed === true };

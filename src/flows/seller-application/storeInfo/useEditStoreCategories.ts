@@ -5,7 +5,7 @@ import { useOwnStoreCategories } from '@/flows/seller-application/categories/use
 import { useStoreSetUpNavigation } from '@/flows/seller-application/StoreSetUpParamList';
 import { useOwnStore } from '@/flows/seller-application/useOwnStore';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
-import { untilTold } from '@/services/async/untilTold';
+import { untilEmitted } from '@/services/async/untilEmitted';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { useCurrentUserReadonlyProfile } from '@/services/session/useCurrentUserReadonlyProfile';
 
@@ -24,7 +24,7 @@ export const useEditStoreCategories = () => {
     if (isFirstChoice)
       await storeService.storeApiControllerConfirmCategory({ sellerId, confirmCategoryRequest: request });
     else await storeService.storeApiControllerUpdateCategory({ sellerId, updateCategoryRequest: request });
-    await untilTold(storeCategories$(sellerId), (stored) =>
+    await untilEmitted(storeCategories$(sellerId), (stored) =>
       isArrayEqual(
         stored.map(({ categoryId }) => categoryId),
         request.categoryIds,

@@ -4,7 +4,7 @@ import { useOnPromise } from '@/components/actions/useOnPromise';
 import { useConfirmSteps } from '@/flows/seller-application/useConfirmSteps';
 import { useOwnStore } from '@/flows/seller-application/useOwnStore';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
-import { untilSaved } from '@/services/async/untilTold';
+import { untilRecordChanged } from '@/services/async/untilEmitted';
 import { featureFlags } from '@/services/publicConfig/featureFlags';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
@@ -35,7 +35,8 @@ export const useSaveStoreInfo = (values: StoreInfoValues, close: () => void) => 
       bio,
       name: storeName.trim(),
       tags: hashtags,
-      // In capitals, as the server stores it. Otherwise `untilSaved` would wait in vain if only the case has changed.
+      // In capitals, as the server stores it. Otherwise `untilRecordChanged` would wait in vain if only the case has
+      // changed.
       sellerPasscode: sellerPasscode.toUpperCase(),
       defaultCoverImage: await published(values.defaultCoverImage),
       ...(featureFlags.enableProfileAnnouncement && { announcement }),
@@ -45,7 +46,7 @@ export const useSaveStoreInfo = (values: StoreInfoValues, close: () => void) => 
       patchStoreV2Request: { ...changes, updateMask: Object.keys(changes) as (keyof typeof changes)[] },
     });
     await confirm('storeInfoConfirmed');
-    await untilSaved(storeQuery$(seller.sellerId), store ?? {}, changes);
+    await untilRecordChanged(storeQuery$(seller.sellerId), store ?? {}, changes);
     if (isOnboarding) events.sellerOnboardingProfileCompleted(seller);
     close();
   });

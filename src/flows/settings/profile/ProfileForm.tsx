@@ -22,7 +22,7 @@ import { textValidator } from '@/domain/validators/textValidator';
 import { validateEmail } from '@/domain/validators/validateEmail';
 import { validateUserName } from '@/domain/validators/validateUserName';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
-import { untilSaved } from '@/services/async/untilTold';
+import { untilRecordChanged } from '@/services/async/untilEmitted';
 import { useAuthStatus } from '@/services/session/useAuthStatus';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
 import { uploadFile } from '@/services/uploads/uploadFile';
@@ -88,7 +88,7 @@ export const ProfileForm = ({ uid, initial, onPreview }: ProfileFormProps) => {
     if (!initial.username) await setUp(uid, { username, firstName, lastName, email });
     const saved = { ...form.value, avatar: stored };
     await updater.request(saved, initial);
-    await untilSaved(profileValues$(uid), initial, saved);
+    await untilRecordChanged(profileValues$(uid), initial, saved);
     endDraft();
     navBack();
   });

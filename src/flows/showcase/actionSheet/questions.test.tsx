@@ -29,7 +29,7 @@ import { AuctionBiddingBottomAction } from '@/flows/showcase/auction/biddingPage
 import { AuctionContextProvider } from '@/flows/showcase/auction/context/AuctionContextProvider';
 import { provideCloud } from '@/services/cloud';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
-import { openTries } from '@/services/rest/openTries';
+import { unconfirmedRequests } from '@/services/rest/unconfirmedRequests';
 import WiredShowCaseActionsFlow from './WiredShowCaseActionsFlow';
 
 interface Checkout {
@@ -43,7 +43,7 @@ const mockCheckout = () => {
   const [onSuccess, onFailure] = useHandlePurchaseResult();
   const openSmsCode = useOpenGuestSmsCode();
   const context = { listing: { id: 'mug', name: 'Mug' } } as PurchaseContext;
-  const info = { onSeen: () => openTries.see('ann/mug', 1) } as never;
+  const info = { onSeen: () => unconfirmedRequests.see('ann/mug', 1) } as never;
   const succeed = () => onSuccess(context, undefined, info);
   checkouts.push({
     succeed,
@@ -207,7 +207,7 @@ const leavings: [string, layout: 'phone' | 'wide', leave: () => Promise<unknown>
 describe.each(leavings)('a buyer who %s on a slow line (%s)', (_, layout, leave) => {
   const buy = async () => {
     const { endShow } = await watch(layout);
-    await openTries.keep('ann/mug', 1);
+    await unconfirmedRequests.keep('ann/mug', 1);
     await open('_listings', '_purchase');
     await leave();
     send('bowl');
@@ -236,7 +236,7 @@ describe.each(leavings)('a buyer who %s on a slow line (%s)', (_, layout, leave)
 test('a buyer who has closed the sheet, and is asked nothing, hears all the same how the order ended', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockClear().mockImplementation();
   await watch('phone');
-  await openTries.keep('ann/mug', 1);
+  await unconfirmedRequests.keep('ann/mug', 1);
   await open('_listings', '_purchase');
   await finish();
   await act(async () => checkouts[0]?.fail());
@@ -259,34 +259,34 @@ test.each([
   const { swipe } = await watch('phone');
   const leave = () => (what === 'another show is on view' ? swipe(true) : root.navigate('profile'));
   const comeBack = () => (what === 'another show is on view' ? swipe(false) : root.goBack());
-  await openTries.keep('ann/mug', 1);
+  await unconfirmedRequests.keep('ann/mug', 1);
   await open('_listings', '_purchase');
   if (sheet === 'closed') await finish();
   act(leave);
   act(() => checkouts[0]?.succeed());
   await pass(1);
   expect(front()).toBe(sheet === 'closed' ? undefined : '_purchaseSuccess');
-  expect(await openTries.hasAny('ann')).toBe(true);
+  expect(await unconfirmedRequests.hasAny('ann')).toBe(true);
   act(comeBack);
   await pass(1);
   expect(front()).toBe('_purchaseSuccess');
-  expect(await openTries.hasAny('ann')).toBe(false);
+  expect(await unconfirmedRequests.hasAny('ann')).toBe(false);
 });
 
 test('nobody has read a receipt that is closed as it comes', async () => {
   await watch('wide');
-  await openTries.keep('ann/mug', 1);
+  await unconfirmedRequests.keep('ann/mug', 1);
   await open('_purchase');
   act(() => checkouts[0]?.succeed());
   await pass(0.3);
   expect(front()).toBe('_purchaseSuccess');
   await finish();
-  expect([front(), await openTries.hasAny('ann')]).toEqual([undefined, true]);
+  expect([front(), await unconfirmedRequests.hasAny('ann')]).toEqual([undefined, true]);
 });
 
 test('a guest who closes the sheet instead of entering the code reads of the order', async () => {
   await watch('phone');
-  await openTries.keep('ann/mug', 1);
+  await unconfirmedRequests.keep('ann/mug', 1);
   await open('_listings', '_purchase');
   act(() => checkouts[0]?.askForCode());
   await pass(1);
@@ -322,7 +322,7 @@ test('a guest who presses Back twice to leave the code reads of the order all th
 test('a receipt that opens as a buyer presses Back to leave the show stays', async () => {
   const pressBack = backButton();
   await watch('phone');
-  await openTries.keep('ann/mug', 1);
+  await unconfirmedRequests.keep('ann/mug', 1);
   await open('_listings', '_purchase');
   await finish();
   act(() => checkouts[0]?.succeed());
@@ -333,7 +333,7 @@ test('a receipt that opens as a buyer presses Back to leave the show stays', asy
 
 test('a guest who has left on a slow line is asked for no code, and reads of the order', async () => {
   await watch('phone');
-  await openTries.keep('ann/mug', 1);
+  await unconfirmedRequests.keep('ann/mug', 1);
   await open('_listings', '_purchase');
   await finish();
   act(() => checkouts[0]?.askForCode());
@@ -341,7 +341,7 @@ test('a guest who has left on a slow line is asked for no code, and reads of the
   expect(front()).toBe('_purchaseSuccess');
   await finish();
 
-  await openTries.keep('ann/mug', 1);
+  await unconfirmedRequests.keep('ann/mug', 1);
   await open('_listings', '_purchase');
   act(() => room.actions.current?.navigator?.goBack());
   await pass(1);
@@ -365,7 +365,7 @@ test.each([['closed'], ['open']])(
   'with the sheet %s, whoever has signed in since sees nothing of a late order',
   async (sheet) => {
     await watch('phone');
-    for (const uid of ['ann', 'cleo']) await openTries.keep(`${uid}/mug`, 1);
+    for (const uid of ['ann', 'cleo']) await unconfirmedRequests.keep(`${uid}/mug`, 1);
     await open('_listings', '_purchase');
     act(() => room.actions.current?.navigator?.goBack());
     await pass(1);
@@ -382,7 +382,7 @@ test.each([['closed'], ['open']])(
 
 test('the news that the show is over comes back after that of a late order', async () => {
   const { endShow } = await watch('phone');
-  await openTries.keep('ann/mug', 1);
+  await unconfirmedRequests.keep('ann/mug', 1);
   await open('_listings', '_purchase');
   await act(async () => room.actions.current?.navigator?.goBack());
   endShow();
@@ -397,7 +397,7 @@ test('the news that the show is over comes back after that of a late order', asy
 
 test('a buyer who has tried again and read of the order is not told a second time', async () => {
   await watch('phone');
-  await openTries.keep('ann/mug', 1);
+  await unconfirmedRequests.keep('ann/mug', 1);
   await open('_listings', '_purchase');
   await act(async () => room.actions.current?.navigator?.goBack());
   await open('_purchase');

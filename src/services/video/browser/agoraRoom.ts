@@ -1,5 +1,5 @@
 import type { IAgoraRTC, IAgoraRTCClient, ILocalTrack, IRemoteTrack } from 'agora-rtc-sdk-ng';
-import { createTurns } from '@/services/async/createTurns';
+import { createWindowTurns } from '@/services/async/createWindowTurns';
 import { sleep } from '@/services/async/sleep';
 import { captureException } from '@/services/errors/captureException';
 import { tokensEnd$ } from '@/services/shows/tokensEnd$';
@@ -31,7 +31,7 @@ export function openAgoraRoom(agora: IAgoraRTC, appId: string, events: VideoRoom
   let stay = 0;
   let enterAgain = async () => {};
   let newestToken = '';
-  const untilInUse = createTurns();
+  const untilInUse = createWindowTurns();
   let lastMove = Promise.resolve();
   /** Runs calls one after the other, as the service refuses one while another still runs. */
   const inTurn = (move: () => Promise<void>) => {

@@ -6,7 +6,7 @@ import { isOpenForBids } from '@/domain/auction/bidButtonState';
 import { type ComposedBid, currentPriceOf, keptBid, nextBidAt } from '@/domain/auction/bidPrices';
 import { roundTo } from '@/domain/basics/roundTo';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
-import { untilTold } from '@/services/async/untilTold';
+import { untilEmitted } from '@/services/async/untilEmitted';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { CancelError } from '@/services/errors/CancelError';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
@@ -87,7 +87,7 @@ export const AuctionBiddingContextProvider = ({ children }: PropsWithChildren) =
       try {
         await auctionService.liveStreamAuctionApiControllerBid({ liveStreamId, auctionId, bidRequest });
         // Wait until the bid shows up here: otherwise the next press would outbid the user's own bid.
-        await untilTold(decided$, isDecided);
+        await untilEmitted(decided$, isDecided);
       } catch (error) {
         // Once the bid is decided, a lost response is no error. A refusal is, while the same product is on offer.
         if (isRefusal(error) ? activeAuctionId$.value === auctionId : !isDecided()) onErrorAlert(error);

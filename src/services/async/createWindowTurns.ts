@@ -10,7 +10,7 @@ const TRUCE = 5000;
  * Returns a function that resolves once this window is in use. For services that serve only one window of a device, the
  * last one to log in: a window that has lost its login waits for its turn to log in again.
  */
-export const createTurns = () => {
+export const createWindowTurns = () => {
   let lastTurn = 0;
   return async () => {
     if (document.hasFocus() && Date.now() - lastTurn > TRUCE) lastTurn = Date.now();

@@ -1,10 +1,10 @@
-import { createTurns } from './createTurns';
+import { createWindowTurns } from './createWindowTurns';
 import { sleep } from './sleep';
 
 test('of two windows side by side, which both keep the focus, the one that is pressed has its turn', async () => {
   jest.spyOn(document, 'hasFocus').mockReturnValue(true);
   const clock = jest.spyOn(Date, 'now');
-  const turns = { left: createTurns(), right: createTurns() };
+  const turns = { left: createWindowTurns(), right: createWindowTurns() };
   let holder: keyof typeof turns = 'left';
   const take = (next: keyof typeof turns) => {
     const previous = holder;

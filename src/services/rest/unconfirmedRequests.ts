@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 
 /** An attempt to send a request, which may have been carried out even if its response was lost. */
-interface OpenTry {
+interface UnconfirmedRequest {
   /** Lets a later attempt find out whether this one went through. Must survive JSON. */
   trace?: unknown;
   /** The time of the latest attempt. */
@@ -15,16 +15,19 @@ interface OpenTry {
 const PREFIX = 'live.kestrix.openTry/';
 const LIFETIME = 24 * 60 * 60 * 1000;
 
-/** Whether a storage key belongs to an `OpenTry`. Sign-out keeps it: a user who signs in again must not pay twice. */
-export const isOpenTryKey = (key: string) => key.startsWith(PREFIX);
+/**
+ * Whether a storage key belongs to an `UnconfirmedRequest`. Sign-out keeps it: a user who signs in again must not pay
+ * twice.
+ */
+export const isUnconfirmedRequestKey = (key: string) => key.startsWith(PREFIX);
 
 /** Requests that needn't survive a reload, or that the device couldn't store. Null for one that was removed. */
-const inMemory = new Map<string, OpenTry | null>();
+const inMemory = new Map<string, UnconfirmedRequest | null>();
 
 /** The absolute value also covers a device whose clock was set back. */
 const isWithin = (at: number, age: number) => Math.abs(Date.now() - at) < age;
 
-const isCurrent = (value: unknown): value is OpenTry =>
+const isCurrent = (value: unknown): value is UnconfirmedRequest =>
   value instanceof Object && 'at' in value && typeof value.at === 'number' && isWithin(value.at, LIFETIME);
 
 const read = async (key: string) => {
@@ -39,7 +42,7 @@ const read = async (key: string) => {
   }
 };
 
-const write = async (key: string, kept: OpenTry | null) => {
+const write = async (key: string, kept: UnconfirmedRequest | null) => {
   try {
     await (kept
       ? AsyncStorage.setItem(PREFIX + key, JSON.stringify(kept))
@@ -56,7 +59,7 @@ const keysOnDevice = async () => {
     onErrorIgnore(failure);
     return [];
   });
-  return keys.filter(isOpenTryKey).map((key) => key.slice(PREFIX.length));
+  return keys.filter(isUnconfirmedRequestKey).map((key) => key.slice(PREFIX.length));
 };
 
 const find = async (key: string) => {
@@ -76,7 +79,7 @@ const alone = <Result>(act: () => Promise<Result>) => {
  * Requests whose result the user hasn't seen yet, by a key that says what they ask for. They can survive a reload:
  * their key then begins with the user's id and a slash, and all windows of a browser share them for a day.
  */
-export const openTries = {
+export const unconfirmedRequests = {
   alone,
   find,
   /** Call it before the request is sent. */
@@ -111,8 +114,8 @@ export const openTries = {
   /** Whether the user has such a request that is at most `age` ms old. */
   hasAny: async (userId: string, age = LIFETIME) => {
     const own = [...inMemory.keys(), ...(await keysOnDevice())].filter((key) => key.startsWith(`${userId}/`));
-    const open = await Promise.all(own.map(find));
-    return open.some((kept) => kept && isWithin(kept.at, age));
+    const unconfirmed = await Promise.all(own.map(find));
+    return unconfirmed.some((kept) => kept && isWithin(kept.at, age));
   },
   /** Removes finished requests from the device, as they reveal what the user has bought. */
   forgetSeen: async () => {

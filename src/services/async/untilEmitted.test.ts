@@ -1,5 +1,5 @@
 import { concat, NEVER, of, Subject } from 'rxjs';
-import { untilSaved } from './untilTold';
+import { untilRecordChanged } from './untilEmitted';
 
 interface Store {
   name: string;
@@ -20,7 +20,7 @@ test.each<[string, Store, Partial<Store>[], isAtOnce: boolean]>([
 ])('a form closes at the right time when %s', async (_, saved, news, isAtOnce) => {
   jest.useFakeTimers();
   const close = jest.fn();
-  void untilSaved(concat(of(before, ...news), NEVER), before, saved).then(close);
+  void untilRecordChanged(concat(of(before, ...news), NEVER), before, saved).then(close);
   await jest.advanceTimersByTimeAsync(2000);
   expect(close).toHaveBeenCalledTimes(isAtOnce ? 1 : 0);
   // The form closes in the end, whatever the database emits.
@@ -31,7 +31,7 @@ test.each<[string, Store, Partial<Store>[], isAtOnce: boolean]>([
 
 test('what was saved is no failure when there are no news of it', async () => {
   const news$ = new Subject<Partial<Store>>();
-  const closed = untilSaved(news$, before, { ...same, name: 'Hug Post' });
+  const closed = untilRecordChanged(news$, before, { ...same, name: 'Hug Post' });
   news$.error(new Error('permission-denied'));
   await closed;
 });
