@@ -2,12 +2,12 @@ import { blockedUserCollectionRef } from '@/appComponents/currentShow/showCollec
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
 import { useObservable } from '@/services/observables/useObservable';
-import { isMine$ } from './isMine$';
+import { existsForMe$ } from './existsForMe$';
 
 /** Whether the signed-in user is blocked from commenting on the show. False until it is known. */
 export const useAmIBlocked = (show: CurrentShow) =>
   useObservable(
-    () => isMine$((me) => blockedUserCollectionRef(show, me)),
+    () => existsForMe$((me) => blockedUserCollectionRef(show, me)),
     `am-I-blocked-${showInfo(show).identifier}`,
     false,
   );

@@ -1,10 +1,10 @@
 import { memorize } from '@/services/observables/memorize';
 import { useObservable } from '@/services/observables/useObservable';
-import { isMine$ } from './isMine$';
+import { existsForMe$ } from './existsForMe$';
 import { watchListDoc } from './watchList';
 
 const isInWatchList$ = memorize((upcomingShowId: string) =>
-  isMine$((me) => watchListDoc(me, upcomingShowId)),
+  existsForMe$((me) => watchListDoc(me, upcomingShowId)),
 );
 
 /** Returns false until the answer has loaded. */

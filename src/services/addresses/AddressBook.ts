@@ -21,7 +21,7 @@ export const toAddressBook = (
 };
 
 /** The API refers to an extra address by its index `pos`, and to the default address without one. */
-export const placeOf = (book: AddressBook, compareHash: string): { pos?: number } | undefined => {
+export const addressPosition = (book: AddressBook, compareHash: string): { pos?: number } | undefined => {
   if (book.defaultAddress?.compareHash === compareHash) return {};
   const pos = book.extraAddresses.findIndex((address) => address.compareHash === compareHash);
   return pos < 0 ? undefined : { pos };

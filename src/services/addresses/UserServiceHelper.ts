@@ -8,7 +8,7 @@ import { userPrivateProfileDoc } from '@/services/profiles/userPrivateProfileDoc
 import { currentUserId } from '@/services/session/currentUserId';
 import { currentUserId$ } from '@/services/session/currentUserId$';
 import { skipForUnauthenticatedUsers } from '@/services/session/skipForUnauthenticatedUsers';
-import { type AddressBook, placeOf, toAddressBook } from './AddressBook';
+import { type AddressBook, addressPosition, toAddressBook } from './AddressBook';
 
 type UserService = Pick<UserApi, 'userApiControllerUpdateBuyerAddress' | 'userApiControllerWatchSeller'>;
 type Decide = (book: AddressBook) => UpdateBuyerAddressRequest | undefined;
@@ -43,13 +43,13 @@ export class UserServiceHelper {
     return this.store((book) => ({
       address,
       asDefault: true,
-      ...(placeOf(book, compareHash) ?? { pos: -1 }),
+      ...(addressPosition(book, compareHash) ?? { pos: -1 }),
     }));
   }
 
   async addressMarkAsDefault(compareHash: string): Promise<void> {
     await this.change((book) => {
-      const { pos = -1 } = placeOf(book, compareHash) ?? {};
+      const { pos = -1 } = addressPosition(book, compareHash) ?? {};
       const address = book.extraAddresses[pos];
       return address && { address, asDefault: true, pos };
     });
@@ -57,8 +57,8 @@ export class UserServiceHelper {
 
   async addressDelete(compareHash: string): Promise<void> {
     await this.change((book) => {
-      const place = placeOf(book, compareHash);
-      return place && { deleteThis: true, ...place };
+      const position = addressPosition(book, compareHash);
+      return position && { deleteThis: true, ...position };
     });
   }
 

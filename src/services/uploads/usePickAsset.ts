@@ -11,8 +11,8 @@ import { safeMarkDevFlag } from '@/services/debugFlags/safeMarkDevFlag';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { currentUserId } from '@/services/session/currentUserId';
 import { canIgnoreMediaLibraryPermissionError } from './canIgnoreMediaLibraryPermissionError';
-import { forgetPlace } from './forgetPlace';
 import { PermissionError } from './PermissionError';
+import { removeLocation } from './removeLocation';
 import { UNDRAWABLE_PICTURE } from './undrawablePicture';
 import type { AssetType } from './uploadFile';
 
@@ -50,7 +50,7 @@ export const toPickedAsset = async ({ assets }: ImagePickerResult): Promise<Pick
   const asset = assets?.[0];
   if (!asset) return { cancelled: true };
   const drawable = asset.type === 'image' ? await toDrawable(asset) : asset;
-  const uri = (await forgetPlace(drawable).catch(onErrorIgnore)) ?? drawable.uri;
+  const uri = (await removeLocation(drawable).catch(onErrorIgnore)) ?? drawable.uri;
   return { cancelled: false, ...drawable, uri };
 };
 

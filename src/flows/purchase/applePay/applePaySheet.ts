@@ -1,4 +1,4 @@
-import type { ApplePayResult as ApplePayPayment } from '@/flows/purchase/order/orderRequest';
+import type { ApplePayPayment } from '@/flows/purchase/order/orderRequest';
 import { makeDebug } from '@/services/debug';
 import { config } from '@/services/environment';
 import { CancelError } from '@/services/errors/CancelError';

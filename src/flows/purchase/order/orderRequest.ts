@@ -6,7 +6,7 @@ import type { CurrentShowOf } from '@/domain/show/CurrentShow';
 import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
 
 /** The payment token that comes from Apple Pay. */
-export interface ApplePayResult {
+export interface ApplePayPayment {
   type: 'stripe';
   nonce: string;
 }
@@ -18,7 +18,7 @@ interface Circumstances {
   buyer: BuyerName | null | undefined;
   userAgent: string;
   utmParameters: Record<string, string>;
-  applePayResult?: ApplePayResult;
+  applePayResult?: ApplePayPayment;
 }
 
 const addressOf = ({ giftReceiver, activeShippingMode, pickupAddress, ...context }: PurchaseContext) => {

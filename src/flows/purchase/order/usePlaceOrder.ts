@@ -14,7 +14,7 @@ import { getUserAgent } from '@/services/rest/getUserAgent';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
 import type { CreatedOrder } from './CreatedOrder';
 import {
-  type ApplePayResult,
+  type ApplePayPayment,
   type BuyerName,
   commonRequest,
   productRequest,
@@ -43,7 +43,7 @@ export const usePlaceOrder = () => {
   return usePersistFn(
     async (
       context: PurchaseContext,
-      applePayResult?: ApplePayResult,
+      applePayResult?: ApplePayPayment,
       { buyer = profile }: { buyer?: BuyerName | null } = {},
     ): Promise<PlacedOrder> => {
       // After a long pause a guest is signed out: the next buyer must not pay with the guest's card.

@@ -44,7 +44,7 @@ const checksum = (bytes: Uint8Array) => {
 /** Whether a metadata segment is needed for the colours: JFIF's, a colour profile's or Adobe's. */
 const isForColours = (marker: number, content: string) =>
   marker === 0xe0 || marker === 0xee || (marker === 0xe2 && content.startsWith('ICC_PROFILE'));
-const isNote = (marker: number) => (marker >= 0xe0 && marker <= 0xef) || marker === 0xfe;
+const isMetadata = (marker: number) => (marker >= 0xe0 && marker <= 0xef) || marker === 0xfe;
 
 const cleanJpeg = (photo: Uint8Array) => {
   const view = viewOf(photo);
@@ -59,7 +59,7 @@ const cleanJpeg = (photo: Uint8Array) => {
     if (marker > 1 && marker < 0xff && (marker < 0xd0 || marker > 0xd8)) {
       next = at + 2 + view.getUint16(at + 2);
       const content = textOf(photo.subarray(at + 4, Math.min(next, at + 16)));
-      if (isNote(marker) && !isForColours(marker, content)) {
+      if (isMetadata(marker) && !isForColours(marker, content)) {
         kept.push(photo.subarray(from, at));
         const orientation = content.startsWith('Exif')
           ? orientationIn(photo.subarray(at + 10, next))
@@ -113,7 +113,7 @@ const cleanWebp = (photo: Uint8Array) => {
  * Removes the metadata from a picture: it may contain the location, and everybody can read an uploaded picture. At most
  * the orientation and the colour data stay; the pixels are not changed.
  */
-export const withoutPlace = (photo: Uint8Array<ArrayBuffer>) => {
+export const withoutMetadata = (photo: Uint8Array<ArrayBuffer>) => {
   const head = textOf(photo.subarray(0, 12));
   if (head.startsWith('\xff\xd8')) return cleanJpeg(photo);
   if (head.startsWith('\x89PNG')) return cleanPng(photo);

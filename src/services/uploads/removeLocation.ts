@@ -1,16 +1,16 @@
 import { File } from 'expo-file-system';
 import type { ImagePickerAsset } from 'expo-image-picker';
-import { findFilmNotes, freeSpace } from './filmNotes';
-import { withoutPlace } from './withoutPlace';
+import { findVideoMetadata, freeSpace } from './videoMetadata';
+import { withoutMetadata } from './withoutMetadata';
 
-const cleanFilm = async (file: File) => {
+const cleanVideo = async (file: File) => {
   const film = file.open();
   const read = (at: number) => {
     film.offset = at;
     return film.readBytes(16);
   };
   try {
-    for (const { at, size } of await findFilmNotes(read, film.size ?? 0)) {
+    for (const { at, size } of await findVideoMetadata(read, film.size ?? 0)) {
       film.offset = at;
       film.writeBytes(freeSpace(size));
     }
@@ -20,12 +20,12 @@ const cleanFilm = async (file: File) => {
 };
 
 /** Removes the location from a photo or video. Overwrites the file, which is the app's own copy from the picker. */
-export const forgetPlace = async ({ uri, type }: ImagePickerAsset) => {
+export const removeLocation = async ({ uri, type }: ImagePickerAsset) => {
   const file = new File(uri);
-  if (type === 'video') await cleanFilm(file);
+  if (type === 'video') await cleanVideo(file);
   if (type === 'image') {
     const photo = await file.bytes();
-    const clean = withoutPlace(photo);
+    const clean = withoutMetadata(photo);
     if (clean.length < photo.length) file.write(clean);
   }
   return uri;

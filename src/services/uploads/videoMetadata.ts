@@ -4,17 +4,17 @@ const HEAD = 8;
  * another box has another format.
  */
 const playing = ['ftyp', 'moov', 'mdat', 'moof', 'mfra', 'sidx', 'styp', 'free', 'skip', 'wide'];
-const notes = ['udta', 'meta', 'uuid'];
+const metadata = ['udta', 'meta', 'uuid'];
 const holders = ['moov', 'trak'];
 /** Some cameras append more metadata than fits into a phone's memory at once, so it's overwritten in pieces. */
 const PIECE = 2 ** 20;
 
-interface FilmNote {
+interface MetadataBox {
   at: number;
   size: number;
 }
 
-const inPieces = ({ at, size }: FilmNote): FilmNote[] =>
+const inPieces = ({ at, size }: MetadataBox): MetadataBox[] =>
   size < 2 * PIECE
     ? [{ at, size }]
     : [{ at, size: PIECE }, ...inPieces({ at: at + PIECE, size: size - PIECE })];
@@ -32,12 +32,12 @@ export const freeSpace = (size: number) => {
  * same size, so that all other data stays at its offset. `read` returns the 16 bytes at an offset, since a video may be
  * larger than the memory.
  */
-export const findFilmNotes = async (
+export const findVideoMetadata = async (
   read: (at: number) => Uint8Array | Promise<Uint8Array>,
   end: number,
   start = 0,
-): Promise<FilmNote[]> => {
-  const found: FilmNote[] = [];
+): Promise<MetadataBox[]> => {
+  const found: MetadataBox[] = [];
   for (let at = start; at + HEAD <= end; ) {
     const head = await read(at);
     const view = new DataView(head.buffer, head.byteOffset, head.byteLength);
@@ -46,12 +46,12 @@ export const findFilmNotes = async (
     const isLong = short === 1;
     const told = isLong ? view.getUint32(HEAD) * 2 ** 32 + view.getUint32(HEAD + 4) : short || end - at;
     const isWhole = told >= HEAD && at + told <= end;
-    const isNote = start ? notes.includes(type) : !playing.includes(type);
-    if (isNote && !at) return [];
+    const isMetadata = start ? metadata.includes(type) : !playing.includes(type);
+    if (isMetadata && !at) return [];
     const size = isWhole ? told : end - at;
-    if (isNote) found.push(...inPieces({ at, size }));
+    if (isMetadata) found.push(...inPieces({ at, size }));
     else if (isWhole && holders.includes(type))
-      found.push(...(await findFilmNotes(read, at + size, at + (isLong ? 2 * HEAD : HEAD))));
+      found.push(...(await findVideoMetadata(read, at + size, at + (isLong ? 2 * HEAD : HEAD))));
     at += size;
   }
   return found;

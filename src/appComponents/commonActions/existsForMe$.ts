@@ -6,7 +6,7 @@ import { skipForUnauthenticatedUsers } from '@/services/session/skipForUnauthent
  * Whether a document exists for the signed-in user; false while nobody is signed in. Subscribers share one listener.
  * `documentOf` returns true instead of a document if the user's id alone decides.
  */
-export const isMine$ = (documentOf: (me: string) => DocumentRef | true): Observable<boolean> =>
+export const existsForMe$ = (documentOf: (me: string) => DocumentRef | true): Observable<boolean> =>
   skipForUnauthenticatedUsers((me) => {
     const document = documentOf(me);
     return document === true ? of(true) : docQuery(document).pipe(map(({ exists }) => exists));

@@ -49,7 +49,7 @@ const webpChunk = (type: string, content: string) =>
 
 test.each([
   [
-    'a JPEG with notes of several programs, and a second picture behind it',
+    'a JPEG with metadata of several programs, and a second picture behind it',
     'image/jpeg',
     bytes(
       '\xff\xd8',
@@ -104,22 +104,22 @@ const box = (type: string, ...content: (string | Buffer)[]) =>
   bytes(number(bytes(...content).length + 8), type, ...content);
 const free = (size: number) => box('free', Buffer.alloc(size - 8));
 const track = box('tkhd', 'turned');
-const note = box('udta', box('\xa9xyz', PLACE));
+const metadata = box('udta', box('\xa9xyz', PLACE));
 const keys = box('meta', box('keys', PLACE));
 const longPixels = bytes(number(1), 'mdat', number(0), number(22), 'pixels');
 
 test.each([
   [
-    'a film whose notes come first',
-    bytes(box('ftyp', 'qt  '), box('moov', note, box('trak', track, keys), keys), longPixels),
+    'a film whose metadata comes first',
+    bytes(box('ftyp', 'qt  '), box('moov', metadata, box('trak', track, keys), keys), longPixels),
     bytes(
       box('ftyp', 'qt  '),
-      box('moov', free(note.length), box('trak', track, free(keys.length)), free(keys.length)),
+      box('moov', free(metadata.length), box('trak', track, free(keys.length)), free(keys.length)),
       longPixels,
     ),
   ],
   [
-    'a film whose notes stand behind the last box',
+    'a film whose metadata stands behind the last box',
     bytes(box('ftyp', 'isom'), longPixels, box('moov', track), box('uuid', PLACE), `\0\0\x30\x0aL${PLACE}`),
     bytes(
       box('ftyp', 'isom'),
