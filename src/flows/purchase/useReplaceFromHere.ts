@@ -5,9 +5,9 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { currentUserId } from '@/services/session/currentUserId';
 import { currentUserId$ } from '@/services/session/currentUserId$';
-import { useIsElsewhere } from './useIsElsewhere';
+import { useHasMovedOn } from './useHasMovedOn';
+import { useOpenResultLater } from './useOpenResultLater';
 import { usePurchaseNavigation } from './usePurchaseNavigation';
-import { useTellLater } from './useTellLater';
 
 /**
  * Returns a function that checks whether the current user was already signed in while the calling page was open. These
@@ -30,18 +30,18 @@ const useHasUsedPage = () => {
 export const useReplaceFromHere = () => {
   const { key } = useRoute();
   const navigation = usePurchaseNavigation();
-  const isElsewhere = useIsElsewhere();
-  const tellLater = useTellLater();
+  const hasMovedOn = useHasMovedOn();
+  const openResultLater = useOpenResultLater();
   const hasUsedPage = useHasUsedPage();
   return usePersistFn(
     <Name extends keyof ShowCaseActionParamList>(name: Name, params: ShowCaseActionParamList[Name]) => {
       if (!hasUsedPage()) return;
-      if (isElsewhere()) {
+      if (hasMovedOn()) {
         navigation.dispatch((state) => {
           const routes = state.routes.filter((route) => route.key !== key);
           return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
         });
-        tellLater(name, params);
+        openResultLater(name, params);
         return;
       }
       navigation.dispatch((state) => {

@@ -6,7 +6,7 @@ import { HoldItem, type HoldItemHandle } from '@/components/menus/HoldItem';
 import { openWebPage } from '@/components/platform/openWebPage';
 import type { Order } from '@/domain/order/Order';
 import { ActionButton } from '@/flows/orders/ActionButton';
-import { useAnswer } from '@/flows/orders/detail/data/useAnswer';
+import { useObservableResult } from '@/flows/orders/detail/data/useObservableResult';
 import { errorMessage } from '@/services/errors/errorMessage';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { showAlert } from '@/services/errors/showAlert';
@@ -34,7 +34,7 @@ const follow = async (
 export const WiredTrackShipping = ({ order }: { order: Order }) => {
   const { orderService } = useServiceFactory();
   const menu = useRef<HoldItemHandle>(null);
-  const { value } = useAnswer(
+  const { value } = useObservableResult(
     () =>
       defer(() => orderService.orderApiControllerGetTrackingRecordsBackwardCompatible({ orderId: order.id })),
     [order.id],

@@ -7,7 +7,7 @@ import { ModalWrapper } from '@/components/modals/ModalWrapper';
 import type { RootStackParamList } from '@/components/navigation/routes';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
 import { useLeaveThen } from '@/components/navigation/useLeaveThen';
-import { useAnswer } from '@/flows/orders/detail/data/useAnswer';
+import { useObservableResult } from '@/flows/orders/detail/data/useObservableResult';
 import { snapshotToDataWithId } from '@/services/cloud/documentStreams';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { orderDoc } from '@/services/orders/orderDoc';
@@ -21,7 +21,7 @@ const OrderStatusUpdatedPageContent = ({
   const leaveThen = useLeaveThen();
   const openOrderDetail = useOpenOrderDetail();
   const { width } = useWindowDimensions();
-  const { value: order, failure } = useAnswer(
+  const { value: order, failure } = useObservableResult(
     () => defer(() => orderDoc(orderId).get()).pipe(map(snapshotToDataWithId)),
     [orderId],
   );

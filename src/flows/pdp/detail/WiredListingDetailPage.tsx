@@ -135,7 +135,7 @@ export const WiredListingDetailPage = ({
   useClearGuestUserOnUnmounted();
 
   // What the buttons do.
-  const { isHost, isNotForSale, isOutOfReach, isGiftAllowed, isShowOver } = listingSale({
+  const { isHost, isNotForSale, isUnavailable, isGiftAllowed, isShowOver } = listingSale({
     show,
     listing,
     isWithdrawn,
@@ -200,7 +200,7 @@ export const WiredListingDetailPage = ({
   const isEvent = show.type === 'event';
   const mainTitle = isHost ? 'Auction' : isShowOver ? 'Show is Over' : isEvent ? 'Enter' : 'Buy Now';
   const [isInApplePay, setIsInApplePay] = useState(false);
-  const isUnavailable = buy.loading || isInApplePay || isCreatingGuest || isShowOver || isOutOfReach;
+  const isBuyingDisabled = buy.loading || isInApplePay || isCreatingGuest || isShowOver || isUnavailable;
   const hasApplePay = useIsApplePayAvailable() && !isHost;
   return (
     <View style={styles.page}>
@@ -246,7 +246,7 @@ export const WiredListingDetailPage = ({
                 <Button
                   title="Next"
                   backgroundColor={Colors.Black}
-                  disabled={isShowOver || isOutOfReach}
+                  disabled={isShowOver || isUnavailable}
                   loading={gift.loading}
                   onPress={gift.onPromise}
                 />
@@ -255,7 +255,7 @@ export const WiredListingDetailPage = ({
                   <Button
                     title={mainTitle}
                     backgroundColor={Colors.Black}
-                    disabled={isUnavailable}
+                    disabled={isBuyingDisabled}
                     loading={buy.loading}
                     onPress={buy.onPromise}
                     style={styles.button}
@@ -264,7 +264,7 @@ export const WiredListingDetailPage = ({
                     <ListingApplePayButton
                       listing={listing}
                       source={source}
-                      disabled={isUnavailable}
+                      disabled={isBuyingDisabled}
                       canProceed={checkChoice}
                       ensureGuestAccount={ensureGuestAccount}
                       createContext={() => createContext()}

@@ -23,9 +23,9 @@ export const listingSale = ({ show, listing, isWithdrawn, selectedVariantId, uid
     Boolean(uid && hostOf(show) === uid) || (isOwnStorefront && hostOf(storefront?.sourceShow) === uid);
   const isNotForSale = isWithdrawn || Boolean(listing.nonPurchasable);
   const stock = maxAvailableQuantity(listing, selectedVariantId);
-  const isOutOfReach = isNotForSale || (stock !== undefined && stock <= 0);
+  const isUnavailable = isNotForSale || (stock !== undefined && stock <= 0);
   const isGiftAllowed =
-    !isOutOfReach &&
+    !isUnavailable &&
     (show.type === 'liveShow' || (isOwnStorefront && isHost && storefront?.scene === 'inventory'));
-  return { isHost, isNotForSale, isOutOfReach, isGiftAllowed, isShowOver: !showInfo(show).isActive };
+  return { isHost, isNotForSale, isUnavailable, isGiftAllowed, isShowOver: !showInfo(show).isActive };
 };

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { useIsElsewhere } from '@/flows/purchase/useIsElsewhere';
+import { useHasMovedOn } from '@/flows/purchase/useHasMovedOn';
 import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
 import { useHasGone } from '@/services/async/useHasGone';
 import { usePersistFn } from '@/services/async/usePersistFn';
@@ -11,13 +11,13 @@ import type { GuestAccountSmsCodeParams } from './GuestAccountParams';
  */
 export const useOpenGuestSmsCode = () => {
   const navigation = usePurchaseNavigation();
-  const isElsewhere = useIsElsewhere();
+  const hasMovedOn = useHasMovedOn();
   const hasGone = useHasGone();
   const leaveLatest = useRef<() => void>(undefined);
   // When a sheet closes, its stack unmounts with all pages, without a `state` event.
   useEffect(() => () => leaveLatest.current?.(), []);
   return usePersistFn(({ onVerify, onCancel, ...params }: GuestAccountSmsCodeParams) => {
-    if (hasGone.current || isElsewhere()) return onCancel?.();
+    if (hasGone.current || hasMovedOn()) return onCancel?.();
     let hasLeft = false;
     let isSettled = false;
     const cancelIfLeft = () => {

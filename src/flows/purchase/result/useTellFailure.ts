@@ -1,5 +1,5 @@
 import type { Listing } from '@/domain/listing/Listing';
-import { useIsElsewhere } from '@/flows/purchase/useIsElsewhere';
+import { useHasMovedOn } from '@/flows/purchase/useHasMovedOn';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { errorMessage } from '@/services/errors/errorMessage';
 import { showAlert } from '@/services/errors/showAlert';
@@ -14,11 +14,11 @@ import { useShowPurchaseFailure } from './useShowPurchaseFailure';
 export const useTellFailure = () => {
   // After the page has closed, this stays the user who was signed in then.
   const buyer = useCurrentUserId();
-  const isElsewhere = useIsElsewhere();
+  const hasMovedOn = useHasMovedOn();
   const showFailure = useShowPurchaseFailure();
   return usePersistFn(
     ({ name = 'Oops!' }: Listing, failure: unknown, openPage: (failure: unknown) => void = showFailure) => {
-      if (!isElsewhere()) openPage(failure);
+      if (!hasMovedOn()) openPage(failure);
       else if (buyer && buyer === currentUserId()) showAlert(name, errorMessage(failure));
     },
   );

@@ -50,7 +50,7 @@ export const usePresentChatMessageContextMenu = () => {
 };
 
 /** Wraps the part of the room that the menu covers, to hide it from screen readers while the menu is open. */
-export const BeneathContextMenu = ({ children }: PropsWithChildren) => {
+export const AriaHiddenUnderContextMenu = ({ children }: PropsWithChildren) => {
   const [presentation] = useBehaviorSubject(useChatMessageContextMenuContext().presentation$);
   return <AriaHiddenWhenCovered isCovered={presentation !== undefined}>{children}</AriaHiddenWhenCovered>;
 };

@@ -7,7 +7,7 @@ import { isSellerProfile } from '@/domain/profile/isSellerProfile';
 import { WiredChatActionBar } from '@/flows/community/chat/composer/WiredChatActionBar';
 import { WiredChatMessageList } from '@/flows/community/chat/list/WiredChatMessageList';
 import {
-  BeneathContextMenu,
+  AriaHiddenUnderContextMenu,
   ChatMessageContextMenuContextProvider,
 } from '@/flows/community/chat/menu/ChatMessageContextMenuContext';
 import { WiredContextMenu } from '@/flows/community/chat/menu/WiredContextMenu';
@@ -36,14 +36,14 @@ const tellOfJoinFailure = (error: unknown) =>
   );
 
 /** Shown until both profiles have loaded. It has no back button, so the page closes if joining fails. */
-const UndrawnRoom = ({ joinState, backButton }: { joinState: JoinState; backButton?: boolean }) => {
+const RoomPlaceholder = ({ joinState, backButton }: { joinState: JoinState; backButton?: boolean }) => {
   const goBack = usePersistFn(useSafeNavBack({ fallbackToHome: true }));
   useEffect(() => {
     if (joinState.status !== 'failed') return;
-    let isUndrawn = true;
-    void tellOfJoinFailure(joinState.error).then(() => isUndrawn && backButton && goBack());
+    let isShown = true;
+    void tellOfJoinFailure(joinState.error).then(() => isShown && backButton && goBack());
     return () => {
-      isUndrawn = false;
+      isShown = false;
     };
   }, [joinState, backButton, goBack]);
   return null;
@@ -76,12 +76,12 @@ const Content = ({ backButton, onJoinFailure, children }: ContentProps) => {
   return (
     <ChatMessageContextMenuContextProvider boundary={boundary}>
       <ContentWrapper>
-        <BeneathContextMenu>
+        <AriaHiddenUnderContextMenu>
           <Header backButton={backButton} />
           <WiredChatMessageList onClientBoundRectChange={setBoundary} />
           {!isBlocked && <WiredChatActionBar disabled={joinState.status !== 'joined'} />}
           {children}
-        </BeneathContextMenu>
+        </AriaHiddenUnderContextMenu>
         <WiredContextMenu />
       </ContentWrapper>
     </ChatMessageContextMenuContextProvider>
@@ -103,7 +103,9 @@ export const WiredChatRoom = ({
       currentUserId={currentUserId}
       targetUserId={targetUserId}
       transient={transient}
-      renderFallback={(joinState) => <UndrawnRoom joinState={joinState} backButton={content.backButton} />}
+      renderFallback={(joinState) => (
+        <RoomPlaceholder joinState={joinState} backButton={content.backButton} />
+      )}
     >
       <Suspense>
         <Content {...content} />

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { catchError, of, throwError } from 'rxjs';
 import { docDataWithIdOrNull } from '@/services/cloud/documentStreams';
 import { orderDoc } from '@/services/orders/orderDoc';
-import { useAnswer } from './useAnswer';
+import { useObservableResult } from './useObservableResult';
 
 /** Why a page has no order to show. */
 export type OrderObstacle = 'missing' | 'failed';
@@ -18,7 +18,10 @@ const order$ = (orderId: string) =>
 /** Follows an order's document, as soon as there is an id. `attempt` counts the calls of `retry`. */
 export const useLiveOrder = (orderId: string | undefined) => {
   const [attempt, setAttempt] = useState(0);
-  const { value, failure } = useAnswer(() => (orderId ? order$(orderId) : undefined), [orderId, attempt]);
+  const { value, failure } = useObservableResult(
+    () => (orderId ? order$(orderId) : undefined),
+    [orderId, attempt],
+  );
   const missing = value === null ? 'missing' : undefined;
   const obstacle: OrderObstacle | undefined = failure ? 'failed' : missing;
   return { order: value ?? undefined, obstacle, attempt, retry: () => setAttempt(attempt + 1) };

@@ -3,8 +3,8 @@ import { orderDetail$ } from '@/appComponents/orders/useOrderDetail';
 import type { OrderMode } from '@/domain/order/Order';
 import { getOrderSummary } from '@/domain/order/OrderSummary';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
-import { useAnswer } from './useAnswer';
 import { type OrderObstacle, useLiveOrder } from './useLiveOrder';
+import { useObservableResult } from './useObservableResult';
 import { useOrderRefundsDetail } from './useOrderRefundsDetail';
 
 interface OrderDetailsOptions {
@@ -20,7 +20,7 @@ export const useSynthesizedOrderDetails = ({ uid, orderId, mode: askedMode }: Or
   // A URL can ask for the seller's view of an order that isn't the user's.
   const mode: OrderMode = askedMode !== 'buyer' && order && order.sellerId === uid ? 'seller' : 'buyer';
   const foundId = order?.id;
-  const { value: orderDetail, failure } = useAnswer(
+  const { value: orderDetail, failure } = useObservableResult(
     () => (foundId ? orderDetail$(orderService, foundId) : undefined),
     [foundId, attempt],
     order,

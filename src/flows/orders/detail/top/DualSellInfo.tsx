@@ -8,7 +8,7 @@ import { Colors } from '@/components/look/Colors';
 import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
-import { useAnswer } from '@/flows/orders/detail/data/useAnswer';
+import { useObservableResult } from '@/flows/orders/detail/data/useObservableResult';
 import { kCardStyle, ListViewText } from '@/flows/orders/listView/ListView';
 import { docDataWithIdMaybe } from '@/services/cloud/documentStreams';
 import { liveStreamDoc } from '@/services/shows/showDocuments';
@@ -69,7 +69,10 @@ const DualSellInfo = ({ liveStream }: { liveStream: LiveStream }) => {
 
 /** For an item that was bought from a guest in another seller's show: links to the show and its host. */
 export const WiredDualSellInfo = ({ liveStreamId }: { liveStreamId: string }) => {
-  const { value } = useAnswer(() => docDataWithIdMaybe(liveStreamDoc(liveStreamId)), [liveStreamId]);
+  const { value } = useObservableResult(
+    () => docDataWithIdMaybe(liveStreamDoc(liveStreamId)),
+    [liveStreamId],
+  );
   return value && <DualSellInfo liveStream={value} />;
 };
 

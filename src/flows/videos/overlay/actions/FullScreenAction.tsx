@@ -4,7 +4,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { FullScreenIcon } from '@/components/playback/fullScreenIcons';
 import { useShowInCurrentAnyVideo } from '@/flows/videos/content/useShowInCurrentAnyVideo';
 import { AnyVideoAction, type AnyVideoActionButtonProps } from '@/flows/videos/overlay/AnyVideoActionButton';
-import { iconGround } from './iconGround';
+import { iconBackground } from './iconBackground';
 
 /** The button that opens the show to which the video belongs. */
 export const FullScreenAction = memo((button: AnyVideoActionButtonProps) => {
@@ -16,7 +16,7 @@ export const FullScreenAction = memo((button: AnyVideoActionButtonProps) => {
   return (
     <AnyVideoAction
       label="Open the show"
-      bgColor={iconGround.own}
+      bgColor={iconBackground.own}
       {...button}
       onPress={() => openShow(show, [])}
     >

@@ -5,7 +5,7 @@ import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
 import { isAnyVideoShareable } from '@/domain/anyVideo/anyVideoRights';
 import { AnyVideoAction, type AnyVideoActionButtonProps } from '@/flows/videos/overlay/AnyVideoActionButton';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
-import { iconGround } from './iconGround';
+import { iconBackground } from './iconBackground';
 import { useShareAnyVideo } from './useShareAnyVideo';
 
 export const ShareAction = memo(({ video, ...button }: AnyVideoActionButtonProps & { video: AnyVideo }) => {
@@ -15,7 +15,7 @@ export const ShareAction = memo(({ video, ...button }: AnyVideoActionButtonProps
   return (
     <AnyVideoAction
       label="Share"
-      bgColor={iconGround.light}
+      bgColor={iconBackground.light}
       {...button}
       onPress={() => void share().catch(onErrorAlert)}
     >

@@ -5,7 +5,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { AnyVideoAction, type AnyVideoActionButtonProps } from '@/flows/videos/overlay/AnyVideoActionButton';
 import type { AnyVideoActionsProps } from '@/flows/videos/overlay/AnyVideoActionsProps';
-import { iconGround } from '@/flows/videos/overlay/actions/iconGround';
+import { iconBackground } from '@/flows/videos/overlay/actions/iconBackground';
 import { useAnyVideoMoreActions } from './useAnyVideoMoreActions';
 
 const MoreIcon = drawIcon({
@@ -24,7 +24,7 @@ export const MoreAction = memo(({ video, editable, onUpdated, onDeleted, ...butt
   const [present, hasActions] = useAnyVideoMoreActions(video, { editable, onUpdated, onDeleted });
   if (!hasActions) return null;
   return (
-    <AnyVideoAction label="More" bgColor={iconGround.light} {...button} onPress={() => present()}>
+    <AnyVideoAction label="More" bgColor={iconBackground.light} {...button} onPress={() => present()}>
       <MoreIcon size={rpx(24)} />
     </AnyVideoAction>
   );

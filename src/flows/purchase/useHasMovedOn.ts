@@ -21,7 +21,7 @@ const isIn = (state: NavigationState | PartialState<NavigationState> | undefined
  * payment, to an offer that waits for an answer, or to the notice that the show is over. The result of this purchase
  * must not replace such a page. Also true if the whole stack was closed, where the result would not be seen.
  */
-export const useIsElsewhere = () => {
+export const useHasMovedOn = () => {
   const { actions } = useShowCaseContext();
   const navigation = usePurchaseNavigation();
   const container = use(NavigationContainerRefContext);

@@ -16,7 +16,7 @@ import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { useStableRef } from '@/services/observables/useStableRef';
 
 /** Empty while the value is loading. */
-export interface Answer<Value> {
+export interface ObservableResult<Value> {
   value?: Value;
   failure?: unknown;
 }
@@ -25,40 +25,41 @@ const PENDING = {};
 
 /**
  * The latest value of the stream that `ask` returns, or its error, for the caller to show in place. Stays empty if
- * `ask` returns undefined. A change of `news` calls `ask` again; the last value stays until a new one comes.
+ * `ask` returns undefined. A change of `refetchKey` calls `ask` again; the last value stays until a new one comes.
  */
-export const useAnswer = <Value>(
+export const useObservableResult = <Value>(
   ask: () => Observable<Value> | undefined,
   dependencies: DependencyList,
-  news?: unknown,
+  refetchKey?: unknown,
 ) => {
-  const news$ = useStableRef(() => new BehaviorSubject(news));
-  // Must run before the subscription below: when `news` and a dependency change together, `ask` is then called once.
-  useLayoutEffect(() => news$.next(news), [news$, news]);
+  const refetchKey$ = useStableRef(() => new BehaviorSubject(refetchKey));
+  // Must run before the subscription below: when `refetchKey` and a dependency change together, `ask` is then called
+  // once.
+  useLayoutEffect(() => refetchKey$.next(refetchKey), [refetchKey$, refetchKey]);
   const latestAsk = usePersistFn(ask);
   return useLocalObservable(
     () => {
-      let last: Answer<Value> = PENDING;
-      const askAgain = (): Observable<Answer<Value>> => {
-        const isAnswered = last.value !== undefined;
-        const answer$ = latestAsk()?.pipe(
+      let last: ObservableResult<Value> = PENDING;
+      const askAgain = (): Observable<ObservableResult<Value>> => {
+        const hasValue = last.value !== undefined;
+        const result$ = latestAsk()?.pipe(
           map((value) => ({ value })),
           catchError((failure) => {
             onErrorIgnore(failure);
-            return isAnswered ? EMPTY : of({ failure });
+            return hasValue ? EMPTY : of({ failure });
           }),
         );
-        return answer$ ?? of(PENDING);
+        return result$ ?? of(PENDING);
       };
-      return news$.pipe(
+      return refetchKey$.pipe(
         distinctUntilChanged(),
         switchMap(askAgain),
-        tap((answer) => {
-          last = answer;
+        tap((result) => {
+          last = result;
         }),
       );
     },
     dependencies,
-    PENDING as Answer<Value>,
+    PENDING as ObservableResult<Value>,
   );
 };

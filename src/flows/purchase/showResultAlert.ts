@@ -6,7 +6,7 @@ import type { Purchased } from './result/PurchaseSuccessParams';
 type Order = Pick<Purchased, 'listing' | 'isFromEarlierTry' | 'onSeen'>;
 
 /** Replaces the receipt by an alert, for a buyer who has bought outside a show, or has left the show since. */
-export const tellInAlert = async (
+export const showResultAlert = async (
   { listing, isFromEarlierTry, onSeen }: Order,
   isNews: () => Promise<boolean>,
 ) => {

@@ -8,13 +8,13 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { captureException } from '@/services/errors/captureException';
 import { unconfirmedRequests } from '@/services/rest/unconfirmedRequests';
 import { currentUserId } from '@/services/session/currentUserId';
-import { tellInAlert } from './tellInAlert';
+import { showResultAlert } from './showResultAlert';
 
 /**
  * Opens the result page of a purchase later: once its show is visible, and the buyer isn't paying there or answering an
  * offer. If the purchase was outside a show, or the buyer has left the show since, an alert reports the order instead.
  */
-export const useTellLater = () => {
+export const useOpenResultLater = () => {
   const { actions, sheetScreens$ } = useShowCaseContext();
   const { isPlaceVisible$: isShowVisible$ } = usePageScope();
   return usePersistFn(
@@ -26,7 +26,7 @@ export const useTellLater = () => {
       if (!actions.current) {
         // Only an order is worth an alert: not a tip, nor a new account.
         if (params && 'listing' in params && 'isFromEarlierTry' in params)
-          tellInAlert(params, isNews).catch(captureException);
+          showResultAlert(params, isNews).catch(captureException);
         return;
       }
       const page = [name, params, { opensByItself: true }] as Parameters<ShowCaseActionsHandle['present']>;
