@@ -52,7 +52,7 @@ test('with the demanded keys alone, no address points at a local backend and no 
     ...appEnvironment,
     ...config,
     ...load('src/domain/constants.ts', keys),
-    appFile: load('src/domain/appFileAddress.ts', keys).appFileAddress('default-store-reel.mp4'),
+    appFile: load('src/domain/appFileUrl.ts', keys).appFileUrl('default-store-reel.mp4'),
     ...load('src/services/updates/whatsNewLink.ts', keys),
   };
   expect(Object.entries(values).filter(([, value]) => String(value).startsWith('/'))).toEqual([]);

@@ -65,9 +65,9 @@ export interface NewStore {
 }
 
 /** The live or upcoming show to which a listing, giveaway or tip belongs. */
-export type ListingShow =
+export type ShowReference =
   { type: 'liveStream'; liveStreamId: string } | { type: 'upcomingShow'; upcomingShowId: string };
-export type BannerProduct = ListingShow & {
+export type BannerProduct = ShowReference & {
   listingId: string;
   listing: Omit<StoreListingItem, 'id'> & { storeId?: string };
 };

@@ -1,7 +1,7 @@
 import type { CouponProvider, CouponScope, CouponType, RedeemStatus } from '@/api/enums/coupons';
 import type { PaymentType } from '@/api/enums/payments';
 import type { OpenRecord } from '@/api/operation';
-import type { ListingShow } from './discovery';
+import type { ShowReference } from './discovery';
 import type { AddressItem, WireDate } from './records';
 
 interface CardRequest {
@@ -70,7 +70,7 @@ export interface OfferedCoupon {
 
 export interface CreateTippingOrderDto {
   tipId: string;
-  source: ListingShow;
+  source: ShowReference;
   paymentType: PaymentType;
   /** Missing for older cards. */
   paymentMethodId?: string;

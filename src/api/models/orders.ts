@@ -7,7 +7,7 @@ import type {
   PreviewOrderResponseShipmentGroupStatusEnum,
 } from '@/api/enums/shipments';
 import type { RequestedShippingMethod, ShippingMethod } from '@/api/enums/shippingMethods';
-import type { ListingShow } from './discovery';
+import type { ShowReference } from './discovery';
 import type { CouponItem } from './money';
 import type { AddressItem, OrderItem, PickupAddress, WireDate } from './records';
 
@@ -16,7 +16,7 @@ export type OrderSource =
   | { type: 'UPCOMING_SHOW'; upcomingShowId: string }
   | { type: 'STORE'; storeId: string; liveStreamId?: string }
   | { type: 'REFERRAL_GIFTING'; sentReferralGiftId: string }
-  | { type: 'SEND_ITEM'; sendItemId: string; source: ListingShow }
+  | { type: 'SEND_ITEM'; sendItemId: string; source: ShowReference }
   | { type: 'SHOP' | 'TOP_PRODUCTS' }
   | { type: 'ROVANTA'; storeId: string; postLinkId: string };
 

@@ -3,7 +3,7 @@ import type { ProductItemSourceEnum } from '@/api/enums/listings';
 import type { ShowType } from '@/api/enums/shows';
 import type { PostContentType, StoreType } from '@/api/enums/users';
 import type { OpenRecord } from '@/api/operation';
-import type { ListingShow } from './discovery';
+import type { ShowReference } from './discovery';
 import type { LiveStreamItem, ProfileItem, StoreListingItem, UpcomingShowItem, WireDate } from './records';
 
 export interface AccountItem extends ProfileItem {
@@ -29,7 +29,7 @@ export interface GiveawayRow {
     coverImages?: string[];
     listing?: Pick<Partial<StoreListingItem>, 'name'>;
     totalEntrants?: number;
-    source: ListingShow;
+    source: ShowReference;
     createdAt?: WireDate;
     status: GiveawayItemWithIdStatusEnum;
   };

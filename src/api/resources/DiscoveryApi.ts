@@ -5,9 +5,9 @@ import type {
   DiscoveryShow,
   DiscoveryUpcomingShow,
   FeaturedEvent,
-  ListingShow,
   NewStore,
   PickedStore,
+  ShowReference,
   TopReview,
 } from '@/api/models/discovery';
 import type { StoreListingItem } from '@/api/models/records';
@@ -82,7 +82,7 @@ export class DiscoveryApi extends resource({
   discoveryApiControllerShowPageProducts: get('/v1/discovery/page-products', {
     ...paged,
     eventId: text,
-  }).json<{ data: { rows: (ListingShow & { sellerId: string })[] }; total: number }>(),
+  }).json<{ data: { rows: (ShowReference & { sellerId: string })[] }; total: number }>(),
   discoveryApiControllerTopReviewsPage: get('/v1/discovery/top-reviews-page').json(),
   discoveryApiControllerTopReviewsRow: get('/v1/discovery/top-reviews-row', { categoryRowId: text }).json<{
     data: TopReview[];

@@ -16,8 +16,8 @@ type Setters<Values, Value> = { [Name in keyof Values]-?: (value: Value) => void
 
 export type Form<Values> = {
   value: Values;
-  /** `isFilling` is for values that a control fills in by itself: the field then doesn't count as touched. */
-  update: { [Name in keyof Values]-?: (value: Values[Name], isFilling?: boolean) => void };
+  /** `isPrefill` is for values that a control fills in by itself: the field then doesn't count as touched. */
+  update: { [Name in keyof Values]-?: (value: Values[Name], isPrefill?: boolean) => void };
   updateAll: Dispatch<SetStateAction<Values>>;
   valid: FormResults<Values>;
   allValid: boolean;
@@ -51,14 +51,14 @@ const formSetters = <Values>(
 ): Pick<Form<Values>, 'update' | 'updateAll' | 'error' | 'loading'> => ({
   update: mapFields<Form<Values>['update']>(
     fields,
-    (name) => (value: Values[keyof Values], isFilling?: boolean) =>
+    (name) => (value: Values[keyof Values], isPrefill?: boolean) =>
       setState((state) =>
         Object.is(state.value[name], value)
           ? state
           : {
               ...state,
               value: { ...state.value, [name]: value },
-              touched: isFilling === true ? state.touched : { ...state.touched, [name]: true },
+              touched: isPrefill === true ? state.touched : { ...state.touched, [name]: true },
               customErrors: resetCustomErrorOnChange
                 ? { ...state.customErrors, [name]: undefined }
                 : state.customErrors,

@@ -1,4 +1,4 @@
-import { afterInteractions } from '@/components/snackbar/afterInteractions';
+import { whenIdle } from '@/components/snackbar/whenIdle';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 
 const montserratWeights = {
@@ -80,4 +80,4 @@ const addMissingEmoji = async () => {
     ),
   );
 };
-window.addEventListener('load', () => afterInteractions(() => addMissingEmoji().catch(onErrorIgnore)));
+window.addEventListener('load', () => whenIdle(() => addMissingEmoji().catch(onErrorIgnore)));

@@ -15,11 +15,11 @@ import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { Shadow1Style } from '@/components/look/Shadow1Style';
 import { ignoreClickAfterDrag } from '@/components/sheets/ignoreClickAfterDrag';
 import { usePersistFn } from '@/services/async/usePersistFn';
-import { afterInteractions } from './afterInteractions';
 import type { SnackbarActions } from './Snackbar';
 import { SnackbarExitContext } from './SnackbarExitContext';
 import { snackbarDebug } from './snackbarDebug';
 import type { SnackbarStyles } from './useSnackbarStylePresets';
+import { whenIdle } from './whenIdle';
 
 export interface SnackbarBaseProps extends SnackbarActions {
   styles?: SnackbarStyles;
@@ -86,7 +86,7 @@ export const SnackbarBase = ({ styles, delay = 0, onPress, onDismiss, children }
   const press = () => {
     onDismiss?.();
     snackbarDebug('user pressed snack bar');
-    afterInteractions(() => setTimeout(() => onPress?.(), PRESS_DELAY));
+    whenIdle(() => setTimeout(() => onPress?.(), PRESS_DELAY));
   };
   const motion = useAnimatedStyle(() => ({
     opacity: interpolate(offset.value, [HIDDEN, 0], [0, 1], 'clamp'),

@@ -1,5 +1,5 @@
 import type { GiveawayCriteria } from '@/api/enums/shows';
-import type { ListingShow } from '@/api/models/discovery';
+import type { ShowReference } from '@/api/models/discovery';
 import type { Timestamp } from '@/domain/basics/Timestamp';
 import type { GiveawayItemStatus } from '@/domain/enums/giveaways';
 import type { Listing } from '@/domain/listing/Listing';
@@ -23,6 +23,6 @@ export interface GiveawayItem {
   sellerId: string;
   seller: Profile;
   totalEntrants: number;
-  source: ListingShow;
+  source: ShowReference;
   createdAt: Timestamp;
 }

@@ -18,7 +18,7 @@ const toCreateOrderAPISource = (source: OrderSource | undefined): ApiOrderSource
     case 'referralGift':
       return { type: 'REFERRAL_GIFTING', sentReferralGiftId: source.referralGiftId };
     case 'sendItem':
-      return { type: 'SEND_ITEM', sendItemId: source.sendItemId, source: toListingShow(source.source) };
+      return { type: 'SEND_ITEM', sendItemId: source.sendItemId, source: toShowReference(source.source) };
     case 'shop':
       return { type: 'SHOP' };
     case 'topProducts':
@@ -29,7 +29,7 @@ const toCreateOrderAPISource = (source: OrderSource | undefined): ApiOrderSource
 type SendItemSource = Extract<OrderSource, { type: 'sendItem' }>['source'];
 
 /** Items are sent only in live shows and, as giveaway prizes, in upcoming ones. */
-const toListingShow = (show: SendItemSource) => {
+const toShowReference = (show: SendItemSource) => {
   if (show.type === 'liveShow') return { type: 'liveStream' as const, liveStreamId: show.liveStreamId };
   if (show.type === 'upcomingShow')
     return { type: 'upcomingShow' as const, upcomingShowId: show.upcomingShowId };

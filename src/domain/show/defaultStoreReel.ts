@@ -1,5 +1,5 @@
-import { appFileAddress } from '@/domain/appFileAddress';
+import { appFileUrl } from '@/domain/appFileUrl';
 
 /** What a store shows until its seller has made a reel. */
-export const defaultStoreReelVideo = appFileAddress('default-store-reel.mp4');
-export const defaultStoreReelCover = appFileAddress('default-store-reel.jpg');
+export const defaultStoreReelVideo = appFileUrl('default-store-reel.mp4');
+export const defaultStoreReelCover = appFileUrl('default-store-reel.jpg');

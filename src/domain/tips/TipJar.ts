@@ -1,4 +1,4 @@
-import { appFileAddress } from '@/domain/appFileAddress';
+import { appFileUrl } from '@/domain/appFileUrl';
 
 /** Where the viewers of a live show tip its host. A show has one at most. */
 export interface TipJar {
@@ -14,7 +14,7 @@ export interface TipJar {
 export const newTipJar = (description: string): Omit<TipJar, 'id'> => ({
   name: 'TipJar',
   description,
-  defaultImage: appFileAddress('default-tip-jar.png'),
+  defaultImage: appFileUrl('default-tip-jar.png'),
   minimumAmount: 1,
   stepAmount: 1,
 });

@@ -1,4 +1,4 @@
-import type { DiscoveryShow, ListingShow, NewStore } from '@/api/models/discovery';
+import type { DiscoveryShow, NewStore, ShowReference } from '@/api/models/discovery';
 import type { ProfileItem } from '@/api/models/records';
 import type { ShowRow } from '@/api/models/search';
 import { assertNever } from '@/domain/basics/assertNever';
@@ -54,7 +54,7 @@ export const discoveryNewToKestrixSellerToCurrentShow = ({
 
 /** The show in which a featured product is sold. */
 export const bannerProductRowToAssociatedShow = (
-  row: ListingShow,
+  row: ShowReference,
 ): Extract<ShowRef, { type: 'liveShow' | 'upcomingShow' }> => {
   switch (row.type) {
     case 'liveStream':

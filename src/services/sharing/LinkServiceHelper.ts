@@ -5,8 +5,8 @@ import type { LinksApi } from '@/api/resources/LinksApi';
 import type { MessageApi } from '@/api/resources/MessageApi';
 import type { ShareTarget } from '@/domain/sharing/ShareTarget';
 import type { SharingSocialInfo } from '@/domain/sharing/SharingSocialInfo';
-import { shareAddress } from '@/domain/sharing/shareAddress';
 import { shareTargetToDynamicLinkRequest } from '@/domain/sharing/shareTargetToDynamicLinkRequest';
+import { shareUrlParts } from '@/domain/sharing/shareUrlParts';
 import { appEnvironment } from '@/services/environment';
 import { userProfile$ } from '@/services/profiles/userProfile$';
 import { authState$ } from '@/services/session/authState$';
@@ -22,7 +22,7 @@ export interface ShareLinkOptions {
 }
 
 const codeOf = async (target: ShareTarget) => {
-  const { code, present } = shareAddress(target);
+  const { code, present } = shareUrlParts(target);
   if (target.type !== 'profile') return { code, present };
   const profile = await firstValueFrom(userProfile$(target.profileId));
   return { code: profile.urlCode || code };

@@ -13,7 +13,7 @@ import { sizeChecks } from './packageChecks';
 interface EditDimsInfoProps {
   /** Initial value: later changes of this prop are ignored. */
   value?: ListDims;
-  update: (dims: ListDims, isFilling: boolean) => void;
+  update: (dims: ListDims, isPrefill: boolean) => void;
   titleStyle?: StyleProp<TextStyle>;
 }
 
@@ -27,8 +27,8 @@ export const EditDimsInfo = ({ value, update, titleStyle }: EditDimsInfoProps) =
     unit: { defaultValue: value?.unit ?? DistanceUnit.in, valid: optional },
   });
   const report = usePersistFn(update);
-  const isFilling = !Object.keys(form.touched).length;
-  useEffect(() => report(form.value, isFilling), [report, form.value, isFilling]);
+  const isPrefill = !Object.keys(form.touched).length;
+  useEffect(() => report(form.value, isPrefill), [report, form.value, isPrefill]);
   const box = (title: string, name: 'width' | 'height' | 'depth', suffix?: string) => {
     const { onChangeText, ...field } = renderControlFormField(form, true)(name);
     return <InputNumber {...field} title={title} placeholder="0.00" suffix={suffix} update={onChangeText} />;

@@ -13,7 +13,7 @@ import { checkOunces, notNegative } from './packageChecks';
 interface EditWeightInfoProps {
   /** Initial value: later changes of this prop are ignored. */
   value?: ListWeight;
-  update: (weight: ListWeight, isFilling: boolean) => void;
+  update: (weight: ListWeight, isPrefill: boolean) => void;
   titleStyle?: StyleProp<TextStyle>;
 }
 type SingleWeight = Extract<ListWeight, { type: 'singleUnit' }>;
@@ -43,8 +43,8 @@ export const EditWeightInfo = ({ value, update, titleStyle }: EditWeightInfoProp
     unit: { defaultValue: single?.unit ?? MassUnit.kg, valid: optional },
   });
   const report = usePersistFn(update);
-  const isFilling = !Object.keys(form.touched).length;
-  useEffect(() => report(weightOf(form.value), isFilling), [report, form.value, isFilling]);
+  const isPrefill = !Object.keys(form.touched).length;
+  useEffect(() => report(weightOf(form.value), isPrefill), [report, form.value, isPrefill]);
 
   const isSingle = form.value.type === 'singleUnit';
   const chooseUnit = (unit: string) => {

@@ -6,9 +6,9 @@ import { EditWeightInfo } from './EditWeightInfo';
 
 interface ItemSizeWithWeightProps {
   dims?: ListDims;
-  dimsUpdate: (dims: ListDims, isFilling: boolean) => void;
+  dimsUpdate: (dims: ListDims, isPrefill: boolean) => void;
   weight?: ListWeight;
-  weightUpdate: (weight: ListWeight, isFilling: boolean) => void;
+  weightUpdate: (weight: ListWeight, isPrefill: boolean) => void;
   titleStyle?: StyleProp<TextStyle>;
 }
 

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
-import { afterInteractions } from '@/components/snackbar/afterInteractions';
+import { whenIdle } from '@/components/snackbar/whenIdle';
 import { useDiscoveryContext } from '@/flows/discovery/contexts/useDiscoveryContext';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { isDebugEnabled, makeDebug } from '@/services/debug';
@@ -27,7 +27,7 @@ export const useOpenNavItem = () => {
     const open = () => rootStack.navigate('home', discovery);
     if (isWeb && isOwnPage) handFocusToChip(chipLabel(item));
     if (isWeb) open();
-    else afterInteractions(open);
+    else whenIdle(open);
   };
   const turnPager = (item: NavItem, index: number) => {
     if (isWeb) {

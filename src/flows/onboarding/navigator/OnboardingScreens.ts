@@ -6,7 +6,7 @@ import { EmailPage } from '@/flows/onboarding/email/EmailPage';
 import { GettingStartedPage } from '@/flows/onboarding/gettingStarted/GettingStartedPage';
 import { InviteCodePage } from '@/flows/onboarding/inviteCode/InviteCodePage';
 import { NameInfoPage } from '@/flows/onboarding/name/NameInfoPage';
-import { untilAnswered } from '@/flows/onboarding/name/untilAnswered';
+import { skipOnceSubmitted } from '@/flows/onboarding/name/skipOnceSubmitted';
 import { EmailPasswordPage } from '@/flows/onboarding/password/EmailPasswordPage';
 import { PhoneNumberPage } from '@/flows/onboarding/phoneNumber/PhoneNumberPage';
 import { SmsCodePage } from '@/flows/onboarding/smsCode/SmsCodePage';
@@ -18,9 +18,9 @@ export const OnboardingScreens: { [Name in keyof OnboardingParamList]: PageScree
   _phoneNumber: wrapNavigatorScreen(PhoneNumberPage),
   _password: wrapNavigatorScreen(EmailPasswordPage),
   _smsCode: wrapNavigatorScreen(SmsCodePage),
-  _nameInfo: wrapNavigatorScreen(untilAnswered(NameInfoPage)),
-  _email: wrapNavigatorScreen(untilAnswered(EmailPage)),
-  _username: wrapNavigatorScreen(untilAnswered(UsernamePage)),
+  _nameInfo: wrapNavigatorScreen(skipOnceSubmitted(NameInfoPage)),
+  _email: wrapNavigatorScreen(skipOnceSubmitted(EmailPage)),
+  _username: wrapNavigatorScreen(skipOnceSubmitted(UsernamePage)),
   _inviteCode: wrapNavigatorScreen(InviteCodePage),
   _avatar: wrapNavigatorScreen(UserAvatarPage),
   _completed: wrapNavigatorScreen(CompletedPage),

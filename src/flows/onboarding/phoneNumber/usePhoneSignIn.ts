@@ -53,7 +53,7 @@ export const usePhoneSignIn = (captchaId: string, earlier?: EarlierSignIn) => {
     debug('sms code successfully sent');
   };
 
-  const leadOn = async ({ user, additionalUserInfo }: Credential) => {
+  const continueAfterSignIn = async ({ user, additionalUserInfo }: Credential) => {
     await OnboardingStateManager.shared.userLoggedIn(additionalUserInfo.isNewUser);
     const linkId = await getSavedShareLinkId();
     const userId = user.uid;
@@ -82,7 +82,7 @@ export const usePhoneSignIn = (captchaId: string, earlier?: EarlierSignIn) => {
       if (!sent.current) return;
       const { confirmation, mergeToken } = sent.current;
       const { credential } = await confirm(confirmation, earlier?.credential, mergeToken, code);
-      await leadOn(credential);
+      await continueAfterSignIn(credential);
     }),
   );
   const onResendCode = usePersistFn(() =>

@@ -23,7 +23,7 @@ export const useThirdPartySignIn = (
   const { complete } = useOnboardingProgress();
   const shouldStartOnboarding = useShouldStartOnboardingAfterLogin();
 
-  const leadOn = async ({ credential, providerId, linkId }: ProviderSignInResult) => {
+  const continueAfterSignIn = async ({ credential, providerId, linkId }: ProviderSignInResult) => {
     const savedLinkId = await getSavedShareLinkId();
     const { user, additionalUserInfo } = credential;
     const { isNewUser } = additionalUserInfo;
@@ -61,7 +61,7 @@ export const useThirdPartySignIn = (
   const { loading, onPromise } = useOnPromise(async () => {
     debug('begin %s signin... ', scene);
     const result = await signIn();
-    if (result) await leadOn(result);
+    if (result) await continueAfterSignIn(result);
     else debug('%s signin canceled or failed', scene);
   });
   return [loading, onPromise] as const;

@@ -9,9 +9,9 @@ import { FlowFrame } from '@/components/navigation/FlowFrame';
 import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
 import { Film } from '@/components/playback/Film';
 import type { FilmHandle, PlaybackState } from '@/components/playback/FilmProps';
-import { appFileAddress } from '@/domain/appFileAddress';
+import { appFileUrl } from '@/domain/appFileUrl';
 
-const kTutorialVideos = { gifting: appFileAddress('gift_tutorial.mp4') };
+const kTutorialVideos = { gifting: appFileUrl('gift_tutorial.mp4') };
 
 interface TutorialProps {
   video: keyof typeof kTutorialVideos;

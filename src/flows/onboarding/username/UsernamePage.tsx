@@ -2,7 +2,7 @@ import { useSetupUserProfile } from '@/appComponents/login/useSetupUserProfile';
 import { useBeginOnboardingPhase } from '@/appComponents/onboarding/useBeginOnboardingPhase';
 import { useOnboardingContext } from '@/appComponents/onboarding/useOnboardingContext';
 import { useLoading } from '@/components/actions/useLoading';
-import { rememberAnswers } from '@/flows/onboarding/name/untilAnswered';
+import { rememberSubmission } from '@/flows/onboarding/name/skipOnceSubmitted';
 import { useOnboardingNavigation } from '@/flows/onboarding/navigator/useOnboardingNavigation';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
@@ -32,7 +32,7 @@ export const UsernamePage = () => {
     try {
       await setupUserProfile(userData$.value);
       AnalyticEvents.default.newOnboardingSignupFinishSetupProfile({ linkId });
-      rememberAnswers();
+      rememberSubmission();
       navigation.reset({ index: 0, routes: [{ name: '_inviteCode' }] });
     } catch (failure) {
       onErrorAlert(failure);

@@ -1,13 +1,13 @@
 import { PostLinkDestinationType } from '@/api/enums/postLinks';
 import type { PostLink } from '@/api/models/postLinks';
-import { appFileAddress } from '@/domain/appFileAddress';
+import { appFileUrl } from '@/domain/appFileUrl';
 import type { ReadonlyProfile } from '@/domain/profile/ReadonlyProfile';
 import { SpecialUrlCode } from '@/domain/SpecialUrlCode';
 import { config } from '@/services/environment';
 import { rovantaDebug as debug } from '@/services/postLinks/rovantaDebug';
 import type { PostLinkValues } from './postLinkFields';
 
-export const kDefaultRovantaImageUrl = appFileAddress('default-rovanta-image.png');
+export const kDefaultRovantaImageUrl = appFileUrl('default-rovanta-image.png');
 
 /** Stored in the link's fragment, so that the linked clip or product can be found when the rule is edited. */
 type RovantaLinkParams = { t: 'clip' | 'product'; uid: string; id: string } | { t: 'link' };

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
-import { afterInteractions } from '@/components/snackbar/afterInteractions';
+import { whenIdle } from '@/components/snackbar/whenIdle';
 import { CategoryBar } from '@/flows/discovery/navBar/CategoryBar';
 import { useDiscoveryMetrics } from '@/flows/discovery/useDiscoveryMetrics';
 import { useShoppingContext } from '@/flows/shop/useShoppingContext';
@@ -30,7 +30,7 @@ export const ShopTopNavBar = () => {
     }
     const params = { categoryUrlCode: index ? allCategories[index - 1]?.slug : undefined };
     if (isWeb) navigation.setParams(params);
-    else afterInteractions(() => navigation.setParams(params));
+    else whenIdle(() => navigation.setParams(params));
   });
   return (
     <CategoryBar

@@ -4,7 +4,7 @@ import { useIsHost } from '@/appComponents/currentShow/useIsHost';
 import { useLatestListings } from '@/appComponents/listings/useLatestListings';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { useIsWideDesktopLayout } from '@/components/layout/useIsWideDesktopLayout';
-import { afterInteractions } from '@/components/snackbar/afterInteractions';
+import { whenIdle } from '@/components/snackbar/whenIdle';
 import { isPaused } from '@/domain/show/isPaused';
 import { showInfo } from '@/domain/show/showInfo';
 import { useIsInitialIndex } from '@/flows/showcase/context/useIsInitialIndex';
@@ -39,7 +39,7 @@ export const AutoShowActions = memo(() => {
     if (!canAct || (present ? actedOn.current === params : actedOn.current)) return;
     // Doesn't cover anything that the user has opened meanwhile.
     const offer = (screen: '_catalogs' | '_listings') =>
-      afterInteractions(
+      whenIdle(
         () =>
           isPresentingActions.value || actions.current?.present(screen, undefined, { opensByItself: true }),
       );

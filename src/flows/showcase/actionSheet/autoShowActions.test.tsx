@@ -24,8 +24,8 @@ jest.mock('@/flows/showcase/context/useShowcaseRouteParams', () => ({
   useShowcaseRouteParams: () => mockParams,
 }));
 jest.mock('@/components/layout/useIsWideDesktopLayout');
-jest.mock('@/components/snackbar/afterInteractions', () => ({
-  afterInteractions: (present: () => void) => present(),
+jest.mock('@/components/snackbar/whenIdle', () => ({
+  whenIdle: (present: () => void) => present(),
 }));
 
 const hub = createHub();

@@ -5,7 +5,7 @@ import { useLatestListings } from '@/appComponents/listings/useLatestListings';
 import { isPaying } from '@/appComponents/showSheet/afterPaying';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { useIsWideDesktopLayout } from '@/components/layout/useIsWideDesktopLayout';
-import { afterInteractions } from '@/components/snackbar/afterInteractions';
+import { whenIdle } from '@/components/snackbar/whenIdle';
 import { isAuctionOver } from '@/domain/auction/bidButtonState';
 import { showInfo } from '@/domain/show/showInfo';
 import { useAuctionAnswer } from '@/flows/showcase/auction/context/useAuctionMoment';
@@ -40,7 +40,7 @@ export const useAuctionBesideShow = () => {
       return;
     }
     let isLatest = true;
-    afterInteractions(() => {
+    whenIdle(() => {
       if (!isLatest || !isFree()) return;
       seenAuctionId.current = auctionId;
       actions.current?.present('_auctionBiding', undefined, { opensByItself: true });

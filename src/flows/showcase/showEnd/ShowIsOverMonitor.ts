@@ -5,11 +5,11 @@ import { useIsHost } from '@/appComponents/currentShow/useIsHost';
 import { isPaying, openScreens$ } from '@/appComponents/showSheet/afterPaying';
 import type { SheetScreens } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
-import { afterInteractions } from '@/components/snackbar/afterInteractions';
+import { whenIdle } from '@/components/snackbar/whenIdle';
 import { showInfo } from '@/domain/show/showInfo';
 
 const onceSettled = (screens: SheetScreens) =>
-  new Promise<SheetScreens>((resolve) => afterInteractions(() => resolve(screens)));
+  new Promise<SheetScreens>((resolve) => whenIdle(() => resolve(screens)));
 
 /** When the show ends, opens the wrap-up page for its host, and the page "show is over" for everybody else. */
 export const ShowIsOverMonitor = ({ viewingPastShow = false }) => {

@@ -3,7 +3,7 @@ import { StyleSheet, type TextInput, TouchableOpacity, View } from 'react-native
 import { focusField } from '@/components/forms/focusField';
 import { CloseIcon } from '@/components/icons/lineIcons';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
-import { afterInteractions } from '@/components/snackbar/afterInteractions';
+import { whenIdle } from '@/components/snackbar/whenIdle';
 import { ChatMessageType } from '@/domain/chat/ChatMessage';
 import { useChatRoom } from '@/flows/community/chat/actions/useChatRoom';
 import { WiredChatMessageView } from '@/flows/community/chat/bubbles/WiredChatMessageView';
@@ -24,7 +24,7 @@ export const WiredChatActionBar = ({ disabled }: { disabled: boolean }) => {
 
   useEffect(() => {
     const replying = quotedMessage$.subscribe(
-      (message) => message && afterInteractions(() => focusField(field.current)),
+      (message) => message && whenIdle(() => focusField(field.current)),
     );
     return () => replying.unsubscribe();
   }, [quotedMessage$]);

@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import type { FlatList, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { Observable } from 'rxjs';
-import { afterInteractions } from '@/components/snackbar/afterInteractions';
+import { whenIdle } from '@/components/snackbar/whenIdle';
 import { usePersistFn } from '@/services/async/usePersistFn';
 
 /** The button back to the newest message appears beyond this scroll distance from it. */
@@ -52,7 +52,7 @@ export const useDocking = (list: RefObject<FlatList | null>, { newMsgReceived$, 
 
   useEffect(() => {
     // Wait until the list has rendered the new message.
-    const following = newMsgSent$.subscribe(() => afterInteractions(scrollToBottom));
+    const following = newMsgSent$.subscribe(() => whenIdle(scrollToBottom));
     return () => following.unsubscribe();
   }, [newMsgSent$, scrollToBottom]);
 

@@ -30,8 +30,8 @@ import { config } from '@/services/environment';
 import { useIsFacebookLoginEnabled } from '@/services/publicConfig/useIsFacebookLoginEnabled';
 import { onLoginBegin, onLoginEnd } from './recordLogin';
 import { TextWithSellerLink } from './TextWithSellerLink';
+import { useContinueAfterLogin } from './useContinueAfterLogin';
 import { useFinishLogin } from './useFinishLogin';
-import { useLeadOnAfterLogin } from './useLeadOnAfterLogin';
 import { usePhoneLogin } from './usePhoneLogin';
 
 const SAMPLE_NUMBER = config.isProd ? '' : '2223334445';
@@ -67,7 +67,7 @@ const LoginPhonePage = ({
   const [isEmailEnabled] = useEnablePasswordSignInDebugFlag();
   const becomeASeller = useBecomeASeller();
   usePageViewTracking((events) => events.oldVersionLoginOrSignupPageViewed());
-  useLeadOnAfterLogin(useFinishLogin({ skipOnboarding, onFinish }), apple.loading || facebook.loading);
+  useContinueAfterLogin(useFinishLogin({ skipOnboarding, onFinish }), apple.loading || facebook.loading);
 
   const square = { size: rpx(36) };
   return (

@@ -39,12 +39,12 @@ export const useRovantaOnboardingBottomAction = ({ step }: { step: RovantaOnboar
   const isWaitingForApp = useCurrentUserPrivateProfile()?.rovanta?.waitingForAppSetup;
   const isReady = isEmailSent || (isActive ?? isWaitingForApp);
 
-  /** Runs `task`, then `leadOn`, unless the seller has left the page meanwhile. */
-  const work = async <Result>(task: () => Promise<Result>, leadOn: (result: Result) => void) => {
+  /** Runs `task`, then `onDone`, unless the seller has left the page meanwhile. */
+  const work = async <Result>(task: () => Promise<Result>, onDone: (result: Result) => void) => {
     loading$.next(true);
     try {
       const result = await task().finally(() => loading$.next(false));
-      if (navigation.isFocused()) leadOn(result);
+      if (navigation.isFocused()) onDone(result);
     } catch (failure) {
       onErrorAlert(failure);
     }

@@ -1,4 +1,4 @@
-import type { ListingShow } from '@/api/models/discovery';
+import type { ShowReference } from '@/api/models/discovery';
 import type { GiveawayRow } from '@/api/models/search';
 import type { GiveawayItemStatus } from '@/domain/enums/giveaways';
 import type { ProfileNames } from '@/domain/profile/Profile';
@@ -11,7 +11,7 @@ export interface GiveawayActivityItem {
   image?: string;
   listingName?: string;
   entriesCount: number;
-  source: ListingShow;
+  source: ShowReference;
   createdAt: Date;
   /** The user who was picked last. */
   winner?: ProfileNames;

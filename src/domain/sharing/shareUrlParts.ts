@@ -3,7 +3,7 @@ import { SpecialUrlCode } from '@/domain/SpecialUrlCode';
 import { showInfo } from '@/domain/show/showInfo';
 import type { ShareTarget } from './ShareTarget';
 
-interface ShareAddress {
+interface ShareUrlParts {
   /** The path of the page on the web. */
   code: string;
   /** What the page opens at once, such as a listing. */
@@ -14,7 +14,7 @@ const sellerCodeOf = ({ inShow }: Extract<ShareTarget, { inShow: unknown }>) =>
   SpecialUrlCode.profile(showInfo(inShow).seller?.id ?? '');
 
 /** Returns the parts of the URL at which the web app shows a target. */
-export const shareAddress = (target: ShareTarget): ShareAddress => {
+export const shareUrlParts = (target: ShareTarget): ShareUrlParts => {
   switch (target.type) {
     case 'listing':
       return target.inShow.type === 'liveShow'

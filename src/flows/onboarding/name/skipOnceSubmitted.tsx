@@ -3,8 +3,8 @@ import { useOnboardingNavigation } from '@/flows/onboarding/navigator/useOnboard
 import { currentUserId } from '@/services/session/currentUserId';
 
 /** Ids of the users who have submitted their name, e-mail and user name since the app was opened. */
-const answered = new Set<string | undefined>();
-export const rememberAnswers = () => answered.add(currentUserId());
+const submitted = new Set<string | undefined>();
+export const rememberSubmission = () => submitted.add(currentUserId());
 
 const GoOn = () => {
   const navigation = useOnboardingNavigation();
@@ -18,5 +18,5 @@ const GoOn = () => {
  * Shows `Page` only until its answers are submitted. If the browser's Back leads to it later, goes on to the invite
  * code.
  */
-export const untilAnswered = (Page: ComponentType) => () =>
-  answered.has(currentUserId()) ? <GoOn /> : <Page />;
+export const skipOnceSubmitted = (Page: ComponentType) => () =>
+  submitted.has(currentUserId()) ? <GoOn /> : <Page />;

@@ -1,5 +1,5 @@
 /** Calls `act` when the app is idle, or at once in browsers that can't report that. */
-export const afterInteractions = (act: () => void) => {
+export const whenIdle = (act: () => void) => {
   if (typeof requestIdleCallback === 'function') requestIdleCallback(act, { timeout: 500 });
   else setTimeout(act);
 };

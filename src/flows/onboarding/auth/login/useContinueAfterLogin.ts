@@ -7,13 +7,13 @@ import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { useIsCurrentUserAnonymous } from '@/services/session/useIsCurrentUserAnonymous';
 
 /** Once a user other than a guest is signed in, asks for a phone number if one is needed, then calls `finish`. */
-export const useLeadOnAfterLogin = (finish: () => Promise<void>, isSigningIn: boolean) => {
+export const useContinueAfterLogin = (finish: () => Promise<void>, isSigningIn: boolean) => {
   const navigation = useAuthNavigation();
   const userId = useCurrentUserId();
   const isAnonymous = useIsCurrentUserAnonymous();
-  const hasLedOn = useRef(false);
+  const hasContinued = useRef(false);
 
-  const leadOn = usePersistFn(async (uid: string) => {
+  const continueAfterSignIn = usePersistFn(async (uid: string) => {
     if (await connectPhoneNumber.resolver(uid))
       navigation.push('connectPhoneNumber', { onComplete: () => void finish().catch(onErrorAlert) });
     else await finish();
@@ -22,13 +22,13 @@ export const useLeadOnAfterLogin = (finish: () => Promise<void>, isSigningIn: bo
   useEffect(
     () =>
       navigation.addListener('focus', () => {
-        hasLedOn.current = false;
+        hasContinued.current = false;
       }),
     [navigation],
   );
   useEffect(() => {
-    if (!userId || isAnonymous || isSigningIn || hasLedOn.current) return;
-    hasLedOn.current = true;
-    leadOn(userId).catch(onErrorAlert);
-  }, [userId, isAnonymous, isSigningIn, leadOn]);
+    if (!userId || isAnonymous || isSigningIn || hasContinued.current) return;
+    hasContinued.current = true;
+    continueAfterSignIn(userId).catch(onErrorAlert);
+  }, [userId, isAnonymous, isSigningIn, continueAfterSignIn]);
 };

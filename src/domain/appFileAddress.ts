@@ -1,7 +1,0 @@
-const localBackend = process.env.EXPO_PUBLIC_LOCAL_BACKEND ?? '';
-const localAddress = localBackend === '/' ? (globalThis.location?.origin ?? '') : localBackend;
-/** The base URL of the app's own files. */
-const storage = process.env.EXPO_PUBLIC_APP_FILES_URL || `${localAddress}/media`;
-
-export const appFileAddress = (name: string) =>
-  `${storage}/${encodeURIComponent(`appResources/${name}`)}?alt=media`;
