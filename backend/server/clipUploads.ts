@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { profileCopy } from '@backend/handlers/profiles/profileCopy';
 import type { Documents } from '@backend/market';
 import { refuse } from '@backend/rest/refusal';
-import { isDrawableProduct, MOST_PRODUCTS_OF_CLIP } from '@/domain/anyVideo/isDrawableProduct';
+import { isDisplayableProduct, MOST_PRODUCTS_OF_CLIP } from '@/domain/anyVideo/isDisplayableProduct';
 import type { Fields } from '@/wire/values';
 import type { SignedUploads } from './signedUploads';
 
@@ -16,7 +16,7 @@ const sellersFields: Record<string, (value: unknown) => boolean> = {
   updatedAt: isText,
   isPrivate: (value) => typeof value === 'boolean',
   products: (value) =>
-    Array.isArray(value) && value.length <= MOST_PRODUCTS_OF_CLIP && value.every(isDrawableProduct),
+    Array.isArray(value) && value.length <= MOST_PRODUCTS_OF_CLIP && value.every(isDisplayableProduct),
 };
 
 const readSellersFields = (metaData: Fields) => {

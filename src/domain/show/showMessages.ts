@@ -9,7 +9,7 @@ import {
   text,
   withTexts,
 } from '@/domain/basics/shapes';
-import { isDrawablePerson as person } from '@/domain/profile/isDrawablePerson';
+import { isDisplayablePerson as person } from '@/domain/profile/isDisplayablePerson';
 import type { Profile } from '@/domain/profile/Profile';
 import type { ShowComment } from './ShowComment';
 

@@ -13,7 +13,7 @@ import { currentUserId } from '@/services/session/currentUserId';
 import { canIgnoreMediaLibraryPermissionError } from './canIgnoreMediaLibraryPermissionError';
 import { PermissionError } from './PermissionError';
 import { removeLocation } from './removeLocation';
-import { UNDRAWABLE_PICTURE } from './undrawablePicture';
+import { UNDISPLAYABLE_PICTURE } from './undisplayablePicture';
 import type { AssetType } from './uploadFile';
 
 export type PickedAsset = { cancelled: true } | ({ cancelled: false } & ImagePickerAsset);
@@ -37,21 +37,21 @@ const writtenAsJpeg = async (picture: ImagePickerAsset) => {
  * Converts HEIC and TIFF to JPEG, since most browsers can't show them. Goes by `mimeType`, because Android's picker
  * gives HEIC files the name of a JPEG.
  */
-const toDrawable = async (picture: ImagePickerAsset) => {
+const toDisplayable = async (picture: ImagePickerAsset) => {
   const isRare = /^image\/(hei[cf]|tiff)/.test(picture.mimeType ?? '');
-  const drawable = isRare ? await writtenAsJpeg(picture).catch(onErrorIgnore) : picture;
+  const displayable = isRare ? await writtenAsJpeg(picture).catch(onErrorIgnore) : picture;
   // An unreadable picture has no size. In some browsers, neither has an SVG without a width and height.
-  const isRead = drawable && (drawable.width > 0 || drawable.mimeType === 'image/svg+xml');
-  if (!isRead) throw new Error(UNDRAWABLE_PICTURE);
-  return drawable;
+  const isRead = displayable && (displayable.width > 0 || displayable.mimeType === 'image/svg+xml');
+  if (!isRead) throw new Error(UNDISPLAYABLE_PICTURE);
+  return displayable;
 };
 
 export const toPickedAsset = async ({ assets }: ImagePickerResult): Promise<PickedAsset> => {
   const asset = assets?.[0];
   if (!asset) return { cancelled: true };
-  const drawable = asset.type === 'image' ? await toDrawable(asset) : asset;
-  const uri = (await removeLocation(drawable).catch(onErrorIgnore)) ?? drawable.uri;
-  return { cancelled: false, ...drawable, uri };
+  const displayable = asset.type === 'image' ? await toDisplayable(asset) : asset;
+  const uri = (await removeLocation(displayable).catch(onErrorIgnore)) ?? displayable.uri;
+  return { cancelled: false, ...displayable, uri };
 };
 
 const permissionError = (cause?: unknown) =>

@@ -1,6 +1,6 @@
 import { AnyVideoType, type KesClipVideoInfo, type VideoListing } from '@/domain/anyVideo/AnyVideo';
-import { isDrawableClip } from '@/domain/anyVideo/isDrawableClip';
-import { isDrawableProduct, MOST_PRODUCTS_OF_CLIP } from '@/domain/anyVideo/isDrawableProduct';
+import { isDisplayableClip } from '@/domain/anyVideo/isDisplayableClip';
+import { isDisplayableProduct, MOST_PRODUCTS_OF_CLIP } from '@/domain/anyVideo/isDisplayableProduct';
 import { storeListingItemToListing } from '@/services/converters/listings';
 import { profileItemToProfile } from '@/services/converters/profiles';
 import { timestampFromDate } from '@/services/converters/timestampFromDate';
@@ -46,7 +46,7 @@ export const listingsOfClip = ({
   shopifyDomain,
 }: Pick<ClipMetaData, 'products' | 'product' | 'shopifyDomain'>) =>
   (products ?? [product])
-    .filter((item): item is ClipProduct => isDrawableProduct(item))
+    .filter((item): item is ClipProduct => isDisplayableProduct(item))
     .slice(0, MOST_PRODUCTS_OF_CLIP)
     .map((item) => kesClipProductInfoToKesClipListing(shopifyDomain, item));
 
@@ -57,7 +57,7 @@ export const clipSearchResultItemToKesClipVideoInfo = ({
   createdAt,
   metaData,
 }: ClipMediaItem): KesClipVideoInfo => {
-  if (!isDrawableClip(metaData)) throw new Error('This clip can not be shown');
+  if (!isDisplayableClip(metaData)) throw new Error('This clip can not be shown');
   const { profile, sellerId, status = 'uploaded', videoURL, processedURL, thumbnailURL } = metaData;
   return {
     key: metaIdentifier,

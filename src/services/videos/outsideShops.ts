@@ -1,5 +1,5 @@
 import { fetchInTime, inTime } from '@/api/runtime';
-import { MOST_PRODUCTS_OF_CLIP } from '@/domain/anyVideo/isDrawableProduct';
+import { MOST_PRODUCTS_OF_CLIP } from '@/domain/anyVideo/isDisplayableProduct';
 import { config, localBackendUrl } from '@/services/environment';
 import type { ClipProduct } from './ClipMediaItem';
 

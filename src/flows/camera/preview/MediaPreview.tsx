@@ -5,11 +5,11 @@ import type { MediaPreviewParams } from '@/components/navigation/cameraParams';
 import { Film } from '@/components/playback/Film';
 
 interface MediaPreviewProps extends Pick<MediaPreviewParams, 'type' | 'url' | 'resizeMode'> {
-  onUndrawable: () => void;
+  onUndisplayable: () => void;
 }
 
 /** The photo or the looping video, under a spinner until it has loaded or failed. */
-export const MediaPreview = ({ type, url, resizeMode = 'cover', onUndrawable }: MediaPreviewProps) => {
+export const MediaPreview = ({ type, url, resizeMode = 'cover', onUndisplayable }: MediaPreviewProps) => {
   const [isLoading, setIsLoading] = useState(true);
   const settle = () => setIsLoading(false);
   return (
@@ -21,7 +21,7 @@ export const MediaPreview = ({ type, url, resizeMode = 'cover', onUndrawable }: 
           onLoad={settle}
           onError={() => {
             settle();
-            onUndrawable();
+            onUndisplayable();
           }}
           style={StyleSheet.absoluteFill}
         />

@@ -14,7 +14,7 @@ import type { MediaPreviewParams, PreviewNavigation } from '@/components/navigat
 import { FlowFrame } from '@/components/navigation/FlowFrame';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { useFilmingPage } from '@/services/media/afterFilming';
-import { UNDRAWABLE_PICTURE } from '@/services/uploads/undrawablePicture';
+import { UNDISPLAYABLE_PICTURE } from '@/services/uploads/undisplayablePicture';
 import { MediaPreview } from './MediaPreview';
 
 const ConfirmIcon = drawIcon({
@@ -52,7 +52,7 @@ const MediaPreviewPageContent = ({
   const navigation = useNavigation<PreviewNavigation>();
   const { rpx } = useResponsiveContext();
   const insets = useSafeAreaInsets();
-  const [isUndrawable, setIsUndrawable] = useState(false);
+  const [isUndisplayable, setIsUndisplayable] = useState(false);
   useFilmingPage(Boolean(onConfirm));
   usePageViewTracking((events) => {
     onPageViewed?.(events);
@@ -60,10 +60,10 @@ const MediaPreviewPageContent = ({
   const low = { bottom: insets.bottom + 50, height: 60 };
   const content = (
     <View style={styles.page}>
-      <MediaPreview {...media} onUndrawable={() => setIsUndrawable(true)} />
-      {isUndrawable && (
+      <MediaPreview {...media} onUndisplayable={() => setIsUndisplayable(true)} />
+      {isUndisplayable && (
         <Typography.Text role="alert" align="center" color="white" style={styles.notice}>
-          {UNDRAWABLE_PICTURE}
+          {UNDISPLAYABLE_PICTURE}
         </Typography.Text>
       )}
       {onRetake && (
@@ -83,7 +83,7 @@ const MediaPreviewPageContent = ({
           )}
         </Control>
       )}
-      {onConfirm && !isUndrawable && (
+      {onConfirm && !isUndisplayable && (
         <Control
           label="Confirm"
           onPress={() => onConfirm(media.url, navigation)}

@@ -1,5 +1,5 @@
 import { type ChatMessage, ChatMessageType, MsgSendStatus } from '@/domain/chat/ChatMessage';
-import { getQuotedMessage, isDrawable } from '@/domain/chat/isDrawable';
+import { getQuotedMessage, isDisplayable } from '@/domain/chat/isDisplayable';
 import { fitMedia } from './bubbles/bubbleShapes';
 import { nextInputText } from './composer/nextInputText';
 import { shareMenuEntries } from './composer/shareMenuEntries';
@@ -118,8 +118,8 @@ test.each<[string, ChatMessage, boolean]>([
   ['a record in place of a name', message(Product, { name: {} }), false],
   ['a record in place of a date', message(Order, { orderDate: { toString: 1 } }), false],
   ['a variant that is nothing', message(Product, { variants: [null] }), false],
-])('%s can be drawn', (_name, received, drawable) => {
-  expect(isDrawable(received)).toBe(drawable);
+])('%s can be displayed', (_name, received, displayable) => {
+  expect(isDisplayable(received)).toBe(displayable);
 });
 
 test('a quote without a sender or a content is not drawn', () => {

@@ -1,7 +1,7 @@
 import type { FeedClip, FeedItem, FeedReview } from '@/api/models/feeds';
 import type { ProfileItem, WireDate } from '@/api/models/records';
 import { type AnyVideo, AnyVideoType, type ClipFileType } from '@/domain/anyVideo/AnyVideo';
-import { isDrawableClip } from '@/domain/anyVideo/isDrawableClip';
+import { isDisplayableClip } from '@/domain/anyVideo/isDisplayableClip';
 import type { Profile } from '@/domain/profile/Profile';
 import { storeListingItemToListing } from '@/services/converters/listings';
 import { profileItemToProfile } from '@/services/converters/profiles';
@@ -105,7 +105,7 @@ const convert = (item: FeedItem): AnyVideo | undefined => {
   if (item.feedType === 'REVIEW')
     return item.review && { ...common, type: AnyVideoType.Review, ...reviewFields(item.review) };
   if (item.feedType === 'KES_CLIP')
-    return item.kesClip && isDrawableClip(item.kesClip)
+    return item.kesClip && isDisplayableClip(item.kesClip)
       ? { ...common, type: AnyVideoType.Clips, ...clipFields(item.kesClip) }
       : undefined;
   return undefined;

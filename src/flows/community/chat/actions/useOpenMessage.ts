@@ -1,6 +1,6 @@
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import { type ChatMessage, ChatMessageType } from '@/domain/chat/ChatMessage';
-import { isDrawable } from '@/domain/chat/isDrawable';
+import { isDisplayable } from '@/domain/chat/isDisplayable';
 import { getImageAddress, getVideoAddress } from '@/domain/chat/messageContent';
 import { usePreviewImage } from '@/flows/pdp/images/usePreviewImage';
 import { usePersistFn } from '@/services/async/usePersistFn';
@@ -23,7 +23,7 @@ export const useOpenMessage = () => {
   };
 
   return usePersistFn((message: ChatMessage) => {
-    if (!isDrawable(message)) return;
+    if (!isDisplayable(message)) return;
     switch (message.type) {
       case ChatMessageType.Order: {
         const { orderId } = message.content;

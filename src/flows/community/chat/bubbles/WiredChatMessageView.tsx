@@ -11,7 +11,7 @@ import {
 import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { type ChatMessage, ChatMessageType } from '@/domain/chat/ChatMessage';
-import { getQuotedMessage, isDrawable } from '@/domain/chat/isDrawable';
+import { getQuotedMessage, isDisplayable } from '@/domain/chat/isDisplayable';
 import { useChatContext } from '@/flows/community/chat/room/ChatContext';
 import { type DisplayMode, isQuote } from './bubbleShapes';
 import { GOLDEN_SHARE } from './bubbleSizes';
@@ -25,7 +25,7 @@ import { UnsupportedMessage } from './UnsupportedMessage';
 import { VideoMessage } from './VideoMessage';
 
 const Bubble = ({ message, mode }: { message: ChatMessage; mode: DisplayMode }) => {
-  if (!isDrawable(message)) return <UnsupportedMessage mode={mode} />;
+  if (!isDisplayable(message)) return <UnsupportedMessage mode={mode} />;
   switch (message.type) {
     case ChatMessageType.Text:
       return <TextMessage message={message} mode={mode} />;

@@ -56,7 +56,7 @@ const contents = new Map<unknown, Shape>([
 ]);
 
 /** Whether a message can be shown. The server doesn't check its content, so the other user can send anything. */
-export const isDrawable = ({ type, content }: ChatMessage) => contents.get(type)?.(content) ?? false;
+export const isDisplayable = ({ type, content }: ChatMessage) => contents.get(type)?.(content) ?? false;
 
 /** The message to which this one replies, if it has the fields that are needed to show it. */
 export const getQuotedMessage = ({ quoteMsg }: ChatMessage) =>

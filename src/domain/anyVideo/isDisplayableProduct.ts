@@ -15,7 +15,7 @@ export const MOST_PRODUCTS_OF_CLIP = 50;
  * Whether a clip's product can be displayed. The real clips service doesn't validate products; only the local backend
  * does.
  */
-export const isDrawableProduct = record({
+export const isDisplayableProduct = record({
   ...amounts,
   id,
   name: nullable(text),

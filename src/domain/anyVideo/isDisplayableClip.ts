@@ -1,9 +1,9 @@
 import { nullable, record, text } from '@/domain/basics/shapes';
-import { isDrawablePerson } from '@/domain/profile/isDrawablePerson';
+import { isDisplayablePerson } from '@/domain/profile/isDisplayablePerson';
 
 /** Whether a clip can be shown: the clips service doesn't check sellers' data. Products are checked one by one. */
-export const isDrawableClip = record({
-  profile: nullable(isDrawablePerson),
+export const isDisplayableClip = record({
+  profile: nullable(isDisplayablePerson),
   sellerId: nullable(text),
   videoTitle: nullable(text),
   videoDescription: nullable(text),
