@@ -63,7 +63,7 @@ export interface Channels {
   /** A message from the server to everybody in the channel. */
   publish(channel: string, message: object): void;
   /** Whether anybody is in the channel. */
-  isHeard(channel: string): boolean;
+  hasMembers(channel: string): boolean;
   /** A token that lets this user into this channel. */
   token(channel: string, uid: string): string;
 }

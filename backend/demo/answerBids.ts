@@ -12,7 +12,7 @@ export const answerBids = ({ documents, channels }: Pick<Market, 'documents' | '
   const auction = `liveStreams/${show}/auctions/${show}-auction`;
   let answers = 0;
   return () => {
-    if (!channels.isHeard(`comments-${show}`)) {
+    if (!channels.hasMembers(`comments-${show}`)) {
       answers = 0;
       return;
     }

@@ -42,7 +42,7 @@ const openTable = (market: Market, id: string, lines: Line[]) => {
   };
 
   return () => {
-    if (!channels.isHeard(`comments-${id}`)) {
+    if (!channels.hasMembers(`comments-${id}`)) {
       if (nextLine) beginAnew();
       return;
     }

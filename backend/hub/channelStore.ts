@@ -59,7 +59,7 @@ export const createChannelStore = (tickets: Tickets): ChannelStore => {
       for (const guest of membersOf(channel))
         guest.tell({ event: 'message', message: { channel, from: null, text } });
     },
-    isHeard: (channel) => present.has(channel),
+    hasMembers: (channel) => present.has(channel),
     token: (channel, uid) => {
       invited.set(channel, (invited.get(channel) ?? new Set()).add(uid));
       return tickets.issue('channels', uid, DAY);

@@ -52,13 +52,13 @@ export interface ApiResponse<Value> {
 export class JSONApiResponse<Value> implements ApiResponse<Value> {
   constructor(readonly raw: Response) {}
   value(): Promise<Value> {
-    return inTime(() => this.raw.json());
+    return withTimeout(() => this.raw.json());
   }
 }
 export class TextApiResponse implements ApiResponse<string> {
   constructor(readonly raw: Response) {}
   value() {
-    return inTime(() => this.raw.text());
+    return withTimeout(() => this.raw.text());
   }
 }
 export class VoidApiResponse implements ApiResponse<void> {
@@ -93,7 +93,9 @@ export class BaseAPI {
     };
     for (const step of middleware) context = (await step.pre?.(context)) ?? context;
     const { url, init } = context;
-    let response = await (isForm(body) ? fetch(url, init).catch(failUnreachable) : fetchInTime(url, init));
+    let response = await (isForm(body)
+      ? fetch(url, init).catch(failUnreachable)
+      : fetchWithTimeout(url, init));
     for (const step of middleware) response = (await step.post?.({ ...context, response })) ?? response;
     if (!response.ok) throw await readRefusal(response);
     return response;
@@ -106,22 +108,22 @@ const LONGEST_ANSWER = 60_000;
  * Adds a timeout to a request, or to reading its response. If the connection drops silently, some phones would wait
  * forever, and so would their next requests. A failed request is aborted, or it would be sent after a reconnect.
  */
-export const inTime = async <Answer>(ask: (signal: AbortSignal) => Promise<Answer>) => {
-  const patience = new AbortController();
+export const withTimeout = async <Answer>(ask: (signal: AbortSignal) => Promise<Answer>) => {
+  const abortController = new AbortController();
   try {
-    return await firstValueFrom(from(ask(patience.signal)).pipe(timeout(LONGEST_ANSWER)));
+    return await firstValueFrom(from(ask(abortController.signal)).pipe(timeout(LONGEST_ANSWER)));
   } catch (cause) {
-    patience.abort();
+    abortController.abort();
     return failUnreachable(cause);
   }
 };
 
-export const fetchInTime = (url: string, init?: RequestInit) =>
-  inTime((signal) => fetch(url, { ...init, signal }));
+export const fetchWithTimeout = (url: string, init?: RequestInit) =>
+  withTimeout((signal) => fetch(url, { ...init, signal }));
 
 /** Returns the error of a refused request. If its body can't be read, the HTTP status has to do. */
 export const readRefusal = async (response: Response) =>
-  errorOf(response.status, await inTime(() => response.json()).catch(() => null));
+  errorOf(response.status, await withTimeout(() => response.json()).catch(() => null));
 
 /** Replaces the browser's or phone's own message for a lost connection, which isn't fit for users. */
 const failUnreachable = (cause: unknown): never => {

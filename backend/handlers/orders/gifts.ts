@@ -41,7 +41,7 @@ const askForAddress = (documents: Documents, uid: string) => {
 };
 
 /** Returns whether the user has a shipping address. If not, and somebody else asks, the user is reminded to add one. */
-export const ensureAddress = (documents: Documents, { uid: asker }: Account, uid: string) => {
+export const hasAddressOrRemind = (documents: Documents, { uid: asker }: Account, uid: string) => {
   const exists = isId(uid) && documents.has(`profiles/${uid}`);
   if (!exists) return refuse('NOT_FOUND', 'This person is not here any more.');
   const haveAddress = Boolean(documents.get(`privateProfiles/${uid}`)?.defaultAddress);
@@ -53,7 +53,7 @@ export const ensureAddress = (documents: Documents, { uid: asker }: Account, uid
 export const findReceiver = (documents: Documents, buyer: Account, recipientId: string | undefined) => {
   if (!recipientId) return undefined;
   if (recipientId === buyer.uid) return refuse('INVALID_ARGUMENT', 'This would be a gift to yourself.');
-  const hasAddress = ensureAddress(documents, buyer, recipientId);
+  const hasAddress = hasAddressOrRemind(documents, buyer, recipientId);
   const recipient = profileCopy(documents, recipientId);
   if (!hasAddress) {
     const name = screenNameOrNicknameWithInitial(recipient);
@@ -120,7 +120,7 @@ const refuseUnlessPending = ({ status, gifting }: GiftOrder, what: string) => {
 export const giftHandlers: Handlers = {
   userApiControllerCheckUserDefaultAddress: ({ params, me, market }) => {
     const asker = requireUser(me);
-    const haveAddress = ensureAddress(market.documents, asker, params.userId);
+    const haveAddress = hasAddressOrRemind(market.documents, asker, params.userId);
     if (!haveAddress && asker.uid !== params.userId)
       sendPush(market, params.userId, {
         title: 'Somebody wants to send you a gift',

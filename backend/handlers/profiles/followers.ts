@@ -18,7 +18,7 @@ const requireOther = (me: string, uid: string) => {
 };
 
 /** Updates the numbers of followers and followed users that the two profiles show. */
-const countAgain = (documents: Documents, follower: string, followed: string, change: 1 | -1) => {
+const changeFollowCounts = (documents: Documents, follower: string, followed: string, change: 1 | -1) => {
   addToUserStats(documents, follower, 'followingCount', change);
   addToUserStats(documents, followed, 'followerCount', change);
 };
@@ -51,7 +51,7 @@ export const followerHandlers: Handlers = {
     if (documents.has(following)) return;
     const now = Timestamp.now();
     documents.set(following, { createdAt: now, timestamp: now, source: createFollowerDto.source ?? null });
-    countAgain(documents, uid, userId, 1);
+    changeFollowCounts(documents, uid, userId, 1);
     tellOfFollow(market, uid, userId, createFollowerDto.source);
     sendPush(market, userId, {
       title: 'New follower',
@@ -66,7 +66,7 @@ export const followerHandlers: Handlers = {
     const following = `profiles/${uid}/followings/${userId}`;
     if (!documents.has(following)) return;
     documents.delete(following);
-    countAgain(documents, uid, userId, -1);
+    changeFollowCounts(documents, uid, userId, -1);
   },
 
   userApiControllerAddUserToBlockList: ({ params, me, market: { documents } }) => {

@@ -29,7 +29,7 @@ const sortValues = new Map<string, (listing: StoreListingItem) => unknown>([
 ]);
 
 /** Filters and sorts listings, by default the newest first. */
-const narrow = <Row extends StoreListingItem>(listings: Row[], filters: ListingFilters): Row[] => {
+const filterAndSort = <Row extends StoreListingItem>(listings: Row[], filters: ListingFilters): Row[] => {
   const { query, status = 'active', tags, sortBy, order = 'desc' } = filters;
   const hasWords = findWords(query);
   const key = sortBy ?? 'createdAt';
@@ -63,13 +63,16 @@ export const listingSearchHandlers: Handlers = {
     const { sellerId, isDropship } = params;
     if (!me) return refuse('UNAUTHENTICATED', 'Please sign in first.');
     if (me.uid !== sellerId) return refuse('PERMISSION_DENIED', 'Only the seller can search the inventory.');
-    const found = narrow(listingsIn(documents, `stores/${sellerId}/listings`), params);
+    const found = filterAndSort(listingsIn(documents, `stores/${sellerId}/listings`), params);
     const isWanted = ({ dropshipDetails }: StoreListingItem) =>
       typeof isDropship !== 'boolean' || Boolean(dropshipDetails?.isDropship) === isDropship;
     return pageOf(found.filter(isWanted), params);
   },
   searchApiControllerSearchLiveStreamsListings: ({ params, market: { documents } }) =>
-    pageOf(narrow(listingsIn(documents, `liveStreams/${params.liveStreamId}/listings`), params), params),
+    pageOf(
+      filterAndSort(listingsIn(documents, `liveStreams/${params.liveStreamId}/listings`), params),
+      params,
+    ),
   searchApiControllerSearchProducts: ({ params, me, market: { documents } }) => {
     const onAir = liveShows({ documents, me }).flatMap(({ liveStreamId, liveStream }): ProductRow[] =>
       listingsIn(documents, `liveStreams/${liveStreamId}/listings`).map((listing) => ({
@@ -88,7 +91,7 @@ export const listingSearchHandlers: Handlers = {
         .map((listing) => ({ ...listing, listingId: listing.id, sellerId, source: 'StoreFavorites' })),
     );
     const { query } = params;
-    return pageOf([...narrow(onAir, { query }), ...narrow(inStores, { query })], params);
+    return pageOf([...filterAndSort(onAir, { query }), ...filterAndSort(inStores, { query })], params);
   },
   searchApiControllerSearchPublicListingsV2: ({ params, market: { documents } }) => {
     const { sellerIds, sellerTags, categoryId, minQuantity } = params;
@@ -100,6 +103,6 @@ export const listingSearchHandlers: Handlers = {
       .flatMap((id) => publicListings(documents, id))
       .filter(({ categoryIds }) => !categoryId || listOf(categoryIds).includes(categoryId))
       .filter((listing) => (totalQuantity(listing) ?? 0) >= (minQuantity ?? 0));
-    return pageOf(narrow(listings, params), params);
+    return pageOf(filterAndSort(listings, params), params);
   },
 };

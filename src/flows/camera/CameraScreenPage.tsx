@@ -16,13 +16,13 @@ import { CAPTURE_BUTTON_SIZE } from './components/CaptureButton';
 import { LibraryButton } from './components/LibraryButton';
 import { ROUND_BUTTON_SIZE } from './components/RoundButton';
 import { SHUTTER_SLOT, SWITCH_SLOT, WAITING_SLOT } from './components/slots';
-import { useHandOver } from './useHandOver';
+import { useReturnCapture } from './useReturnCapture';
 
 /** Gets one photo or video from the user: from the camera, the running broadcast or the library. */
 const CameraScreenPage = ({ type = 'photo', ...params }: CameraRouteParams) => {
   const { bottom } = useSafeAreaInsets();
   const [isBroadcasting] = useState(isBroadcastingInAgora);
-  const handOver = useHandOver(params);
+  const returnCapture = useReturnCapture(params);
   useFilmingPage();
   useStatusBarStyle('light');
   usePageViewTracking((events) => {
@@ -36,13 +36,13 @@ const CameraScreenPage = ({ type = 'photo', ...params }: CameraRouteParams) => {
           <Image source={require('@assets/camera/simulatorScene.webp')} style={StyleSheet.absoluteFill} />
         )}
         {isBroadcasting ? (
-          <AgoraCameraView onComplete={handOver} />
+          <AgoraCameraView onComplete={returnCapture} />
         ) : (
-          <CameraViewAskPermissionFirst type={type} onComplete={handOver} />
+          <CameraViewAskPermissionFirst type={type} onComplete={returnCapture} />
         )}
         <BlurView intensity={100} tint="dark" style={[styles.bar, { paddingBottom: bottom + 10 }]}>
           <View style={styles.buttons}>
-            <LibraryButton type={type} onSelected={handOver} />
+            <LibraryButton type={type} onSelected={returnCapture} />
             <View style={styles.shutter}>
               <PortalHost name={SHUTTER_SLOT} />
             </View>

@@ -1,6 +1,6 @@
 import { randomUUID } from 'expo-crypto';
 import { AppState, Platform } from 'react-native';
-import { fetchInTime } from '@/api/runtime';
+import { fetchWithTimeout } from '@/api/runtime';
 import { appEnvironment } from '@/services/environment';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import AppStorage from '@/services/storage/AppStorage';
@@ -49,7 +49,7 @@ export const createAnalyticsClient = ({ endpoint, writeKey }: AnalyticsService) 
   const send = async (messages: Message[]) => {
     const device = { anonymousId: await anonymousId };
     const batch = messages.map((message) => ({ ...message, ...device }));
-    const { ok, status } = await fetchInTime(endpoint, {
+    const { ok, status } = await fetchWithTimeout(endpoint, {
       method: 'POST',
       headers: { 'content-type': 'application/json' },
       body: JSON.stringify({ batch, sentAt: new Date().toISOString(), writeKey }),

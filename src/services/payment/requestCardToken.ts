@@ -1,4 +1,4 @@
-import { fetchInTime, inTime } from '@/api/runtime';
+import { fetchWithTimeout, withTimeout } from '@/api/runtime';
 import type { CardToTokenize } from '@/services/native/bridgeTypes';
 
 interface VendorAnswer {
@@ -28,7 +28,7 @@ export const requestCardToken = async (
   const form = new URLSearchParams();
   for (const [name, value] of Object.entries(fields)) if (value) form.append(`card[${name}]`, value);
 
-  const response = await fetchInTime('https://api.stripe.com/v1/tokens', {
+  const response = await fetchWithTimeout('https://api.stripe.com/v1/tokens', {
     method: 'POST',
     headers: {
       authorization: `Bearer ${publishableKey}`,
@@ -37,7 +37,7 @@ export const requestCardToken = async (
     body: form.toString(),
   });
   // A proxy in between may respond with an HTML page instead of JSON.
-  const answer: VendorAnswer = await inTime(() => response.json()).catch(() => ({}));
+  const answer: VendorAnswer = await withTimeout(() => response.json()).catch(() => ({}));
   if (response.ok && answer.id) return answer.id;
   throw new Error(answer.error?.message ?? 'The card could not be checked. Please try again.');
 };

@@ -1,4 +1,4 @@
-import { fetchInTime, inTime } from '@/api/runtime';
+import { fetchWithTimeout, withTimeout } from '@/api/runtime';
 import { makeDebug } from '@/services/debug';
 import { config } from '@/services/environment';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
@@ -12,13 +12,13 @@ const debug = makeDebug('clips-api');
 
 /** Sends a request to the clips service. Requests that change something need the signed-in user's ID token. */
 const callClipsService = async (path: string, body: object, idToken?: string) => {
-  const response = await fetchInTime(`${config.awsApiBaseUrl}${path}`, {
+  const response = await fetchWithTimeout(`${config.awsApiBaseUrl}${path}`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json', ...(idToken && { Authorization: idToken }) },
     body: JSON.stringify(body),
   });
   if (response.ok) return response;
-  const refusal = await inTime(() => response.json()).catch(onErrorIgnore);
+  const refusal = await withTimeout(() => response.json()).catch(onErrorIgnore);
   throw new Error(refusal?.error?.message ?? `The clips service answered ${response.status}`);
 };
 
@@ -35,7 +35,7 @@ export const deleteMedia = async (metaIdentifier: string) =>
 
 /** Null if the response is empty: the service has found nothing. */
 const readAnswer = <Answer>(response: Response) =>
-  inTime(async (): Promise<Answer | null> => {
+  withTimeout(async (): Promise<Answer | null> => {
     const text = await response.text();
     return text ? JSON.parse(text) : null;
   });

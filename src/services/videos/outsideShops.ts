@@ -1,4 +1,4 @@
-import { fetchInTime, inTime } from '@/api/runtime';
+import { fetchWithTimeout, withTimeout } from '@/api/runtime';
 import { MOST_PRODUCTS_OF_CLIP } from '@/domain/anyVideo/isDisplayableProduct';
 import { config, localBackendUrl } from '@/services/environment';
 import type { ClipProduct } from './ClipMediaItem';
@@ -18,9 +18,9 @@ const shopAddress = (host: string) =>
     : `https://${requireHost(host)}`;
 
 const readJson = async <Answer>(address: string, request?: RequestInit): Promise<Answer> => {
-  const response = await fetchInTime(address, request);
+  const response = await fetchWithTimeout(address, request);
   if (!response.ok) throw new Error(`The shop answered ${response.status}`);
-  return inTime(() => response.json());
+  return withTimeout(() => response.json());
 };
 
 interface ShopifyProduct {

@@ -1,4 +1,4 @@
-import { inTime } from '@/api/runtime';
+import { withTimeout } from '@/api/runtime';
 import { makeDebug } from '@/services/debug';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
@@ -43,7 +43,7 @@ export const sendToClipsService = async <Item extends { metaIdentifier: string; 
   const answer = await changeMedia('/upload', { fileName, fileMeta, metaData });
   // The connection works again: delete the clips of earlier attempts, which would be duplicates of this one.
   for (const [earlier, film] of unanswered) if (film === file.localFileUri) takeBack(earlier, film);
-  const announced: { uploadFileUrl: string } & Record<Kind, Item> = await inTime(() => answer.json());
+  const announced: { uploadFileUrl: string } & Record<Kind, Item> = await withTimeout(() => answer.json());
   const item = announced[kind];
   const id = item.metaIdentifier;
   try {

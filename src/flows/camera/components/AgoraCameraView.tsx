@@ -2,7 +2,7 @@ import { Portal } from '@gorhom/portal';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useOnPromise } from '@/components/actions/useOnPromise';
-import type { OnCaptured } from '@/flows/camera/useHandOver';
+import type { OnCaptured } from '@/flows/camera/useReturnCapture';
 import { flipCamera } from '@/services/video/flipCamera';
 import { LocalCanvas } from '@/services/video/LocalCanvas';
 import { CaptureButton } from './CaptureButton';

@@ -6,7 +6,7 @@ import { useOnPromise } from '@/components/actions/useOnPromise';
 import { drawIcon } from '@/components/icons/drawIcon';
 import { LinePath } from '@/components/icons/LinePath';
 import { Center } from '@/components/layout/Center';
-import type { OnCaptured } from '@/flows/camera/useHandOver';
+import type { OnCaptured } from '@/flows/camera/useReturnCapture';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { showAlert } from '@/services/errors/showAlert';
 import { canIgnoreMediaLibraryPermissionError } from '@/services/uploads/canIgnoreMediaLibraryPermissionError';

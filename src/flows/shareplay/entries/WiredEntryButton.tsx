@@ -2,11 +2,11 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { useKesNavigation } from '@/components/navigation/useKesNavigation';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import EntryButton from './EntryButton';
-import { useHandOvers } from './useHandOvers';
+import { useJoinHandedOverSessions } from './useJoinHandedOverSessions';
 
 const WiredEntryButton = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const navigation = useKesNavigation();
-  useHandOvers();
+  useJoinHandedOverSessions();
   const open = () => {
     navigation.push('shareplay');
     AnalyticEvents.default.sharePlayButtonPress();

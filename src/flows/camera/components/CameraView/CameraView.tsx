@@ -5,7 +5,7 @@ import { useOnPromise } from '@/components/actions/useOnPromise';
 import { CaptureButton } from '@/flows/camera/components/CaptureButton';
 import { SwitchCameraButton } from '@/flows/camera/components/SwitchCameraButton';
 import { SHUTTER_SLOT, SWITCH_SLOT } from '@/flows/camera/components/slots';
-import type { OnCaptured } from '@/flows/camera/useHandOver';
+import type { OnCaptured } from '@/flows/camera/useReturnCapture';
 import { isAppInForeground$ } from '@/services/async/isAppInForeground$';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import type { AssetType } from '@/services/uploads/uploadFile';

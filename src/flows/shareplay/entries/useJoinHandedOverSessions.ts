@@ -22,7 +22,7 @@ const leaveCurrentSession = async () => {
 };
 
 /** Joins the sessions that the platform hands over. Leaves when the platform ends one or the last caller unmounts. */
-export const useHandOvers = () => {
+export const useJoinHandedOverSessions = () => {
   const navigation = useKesNavigation();
   const presentLogin = usePresentLogin();
 

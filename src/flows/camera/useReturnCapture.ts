@@ -9,7 +9,7 @@ import { onErrorAlert } from '@/services/errors/onErrorAlert';
 export type OnCaptured = (uri: string, media: CapturedMedia) => void;
 
 /** Returns a function that shows a photo or video for confirmation, closes the camera, and then calls `onSelected`. */
-export const useHandOver = ({
+export const useReturnCapture = ({
   skipConfirmation,
   hasUnsaved = false,
   onSelected,
@@ -19,7 +19,7 @@ export const useHandOver = ({
   const isClosing = useRef(false);
   const endDraft = useDraft(hasUnsaved);
 
-  const closeAndTell = (close: () => Promise<void> | void, uri: string, media: CapturedMedia) => {
+  const closeAndReturn = (close: () => Promise<void> | void, uri: string, media: CapturedMedia) => {
     if (isClosing.current) return;
     isClosing.current = true;
     endDraft();
@@ -33,14 +33,14 @@ export const useHandOver = ({
   return usePersistFn((uri: string, media: CapturedMedia) => {
     // Leaving the page ends a recording, which still yields a file: ignore it.
     if (!navigation.isFocused()) return;
-    if (skipConfirmation) return closeAndTell(navigation.goBack, uri, media);
+    if (skipConfirmation) return closeAndReturn(navigation.goBack, uri, media);
     navigation.push('_mediaPreview', {
       type: media.type,
       url: uri,
       onPageViewed: (events) => onPageViewed?.(events, 'preview'),
       onRetake: (preview) => preview.isFocused() && preview.goBack(),
       onConfirm: (url, preview) =>
-        preview.isFocused() && closeAndTell(() => closeWithPageBeneath(preview), url, media),
+        preview.isFocused() && closeAndReturn(() => closeWithPageBeneath(preview), url, media),
     });
   });
 };
