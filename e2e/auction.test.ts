@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { pressTile, restingPlace } from './places';
 import { until } from './until';
-import { hasFocus, type Person, walk } from './walk';
+import { type Person, waitForFocus, walk } from './walk';
 import { isInView } from './withinReach';
 
 const enterShow = async ({ open, signIn }: Person, show: string, phoneNumber: string) => {
@@ -134,12 +134,12 @@ walk('an auction ends at its winner, and the next one starts', async ({ person }
   await sees(marcus, 'It would love my kitchen');
   // Beside the video, the whole bid button appears at once. It must not take the focus from the comment field.
   await marcus.page.getByRole('button', { name: 'Bid $25.00' }).waitFor();
-  await hasFocus(comment);
+  await waitForFocus(comment);
   await marcus.page.getByRole('button', { name: 'Other prices' }).press('Enter');
   await marcus.page.getByRole('menuitem', { name: 'Bid $27.00' }).waitFor();
   await marcus.page.keyboard.press('Escape');
   await marcus.page.getByRole('menu').waitFor({ state: 'detached' });
-  await hasFocus(marcus.page.getByRole('button', { name: 'Other prices' }));
+  await waitForFocus(marcus.page.getByRole('button', { name: 'Other prices' }));
   await press(marcus, 'Other prices');
   await marcus.page.getByRole('menuitem', { name: 'Bid $27.00' }).waitFor();
   await marcus.page.goBack();

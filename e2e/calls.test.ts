@@ -8,7 +8,7 @@ const press = async (person: Person, ...names: string[]) => {
   for (const name of names) await button(person, name).last().click();
 };
 /** Waits until this page uses the camera or the microphone, or with `expected` false until it uses neither. */
-const isFilming = (page: Page, expected: boolean) =>
+const waitUntilFilming = (page: Page, expected: boolean) =>
   page.waitForFunction(
     (isExpected) =>
       [...document.querySelectorAll('video')].some(
@@ -54,16 +54,16 @@ walk('a host draws a viewer by lot, who declines, is called again and comes on a
 
   // The guest opens the show in a second tab. Only the tab in front may use the camera and the microphone.
   const first = guest.page;
-  await isFilming(first, true);
+  await waitUntilFilming(first, true);
   const second = await first.context().newPage();
   await turnTab(first, 'hidden');
   await second.goto(first.url());
-  await isFilming(second, true);
-  await isFilming(first, false);
+  await waitUntilFilming(second, true);
+  await waitUntilFilming(first, false);
   await turnTab(second, 'hidden');
   await turnTab(first, 'visible');
-  await isFilming(first, true);
-  await isFilming(second, false);
+  await waitUntilFilming(first, true);
+  await waitUntilFilming(second, false);
   await second.close();
 
   await press(host, 'Show actions', 'End the Current Call');

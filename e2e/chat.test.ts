@@ -64,7 +64,7 @@ const comeTo = async ({ page, open, signIn }: Person, path: string, phoneNumber:
 
 walk(
   'a buyer and a seller write to each other, and a refused message arrives once',
-  async ({ person, expectComplaints }) => {
+  async ({ person, allowConsoleErrors }) => {
     const [olu, shop] = await Promise.all([person('Olu'), person('Low Hum', 'wide')]);
     const [buyer, seller] = [olu.page, shop.page];
     const firstCount = buyer.waitForResponse(/chat\/sessions/);
@@ -102,7 +102,7 @@ walk(
     await draft.fill('In black or');
     await seller.setViewportSize({ width: 600, height: 900 });
     await draft.waitFor({ state: 'hidden' });
-    expectComplaints(/503|Not now/);
+    allowConsoleErrors(/503|Not now/);
     await buyer.route(
       '**/chat/message',
       (route) =>
@@ -164,8 +164,8 @@ walk('orders and products are shared as cards, which lead to their pages', async
 
 walk(
   'what is said while the gateway is down is in every window afterwards, once',
-  async ({ person, expectComplaints }) => {
-    expectComplaints(/gateway|websocket/i);
+  async ({ person, allowConsoleErrors }) => {
+    allowConsoleErrors(/gateway|websocket/i);
     const [ada, lantern, fern] = await Promise.all([
       person('Ada', 'wide'),
       person('The Paper Lantern', 'wide'),

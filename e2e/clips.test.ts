@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { recordVideo } from './camera';
-import { isPlaying } from './isPlaying';
+import { waitUntilPlaying } from './waitUntilPlaying';
 import { openTab, walk } from './walk';
 
 const pressOn = (page: Page) => (name: string) =>
@@ -14,7 +14,7 @@ const film = async (page: Page) => {
 
 walk(
   'a seller records a clip with products, a buyer watches it, and the seller renames it',
-  async ({ person, expectComplaints }) => {
+  async ({ person, allowConsoleErrors }) => {
     const [seller, buyer] = await Promise.all([person('Mia'), person('Wren')]);
     const { page } = seller;
     const press = pressOn(page);
@@ -24,12 +24,12 @@ walk(
 
     await openTab(page, 'Clips');
     await film(page);
-    await isPlaying(page, 'blob:');
+    await waitUntilPlaying(page, 'blob:');
     await page.goBack();
     await page.getByText('Create Clip').waitFor({ state: 'detached' });
     assert.deepEqual(seller.dialogs.splice(0), ['Discard your changes?\nThey have not been saved.']);
     await film(page);
-    await isPlaying(page, 'blob:');
+    await waitUntilPlaying(page, 'blob:');
     await press('Next');
     await page.getByPlaceholder('Clip Title').fill('Friends at the window');
     await choose('Barnaby');
@@ -45,10 +45,10 @@ walk(
     await clip.waitFor();
     // The browser's Forward brings back the form and the upload, which must close again without posting a second clip.
     // Such quick steps cancel requests.
-    expectComplaints(/^\[chat\] Error: The server cannot be reached/);
+    allowConsoleErrors(/^\[chat\] Error: The server cannot be reached/);
     for (let step = 0; step < 5; step++) await page.goForward();
     await clip.click();
-    await isPlaying(page, '/files/clips/');
+    await waitUntilPlaying(page, '/files/clips/');
     await press('More');
     await press('Edit');
     await page.getByText('2/5').waitFor();
@@ -59,7 +59,7 @@ walk(
 
     await buyer.open('/');
     await buyer.page.getByText('Waiting for rain').first().waitFor();
-    await isPlaying(buyer.page, '/files/clips/');
+    await waitUntilPlaying(buyer.page, '/files/clips/');
     await buyer.page.getByRole('button', { name: 'Clover' }).first().click();
     await buyer.page.getByRole('button', { name: 'Buy Now' }).waitFor();
     assert.deepEqual(seller.dialogs, []);
@@ -68,14 +68,14 @@ walk(
 
 walk(
   'a clip whose file never arrives can be sent again, and leaves nothing in the grid',
-  async ({ person, expectComplaints }) => {
+  async ({ person, allowConsoleErrors }) => {
     const { page, dialogs, open, signIn } = await person('Glow Room');
     const press = pressOn(page);
     await open('/storefront');
     await signIn('+12025550129');
     await openTab(page, 'Clips');
 
-    expectComplaints(/403/);
+    allowConsoleErrors(/403/);
     let refusals = 2;
     // After these refusals, uploads get no response at all.
     await page.route('**/signed-uploads/*', async (route) => {

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
-import { hasFocus, walk } from './walk';
+import { waitForFocus, walk } from './walk';
 
 const findOverlap = async (controls: Locator[]) => {
   const boxes = await Promise.all(controls.map((control) => control.boundingBox()));
@@ -68,7 +68,7 @@ walk(
     const chip = page.getByRole('tab', { name: 'Collectibles' });
     await chip.press('Enter');
     await page.waitForURL('**/discovery/collectibles');
-    await hasFocus(chip);
+    await waitForFocus(chip);
     assert.equal(await page.getByRole('tab', { name: 'Discover', includeHidden: true }).count(), 1);
 
     const controls = [

@@ -1,4 +1,4 @@
-import { isPlaying } from './isPlaying';
+import { waitUntilPlaying } from './waitUntilPlaying';
 import { drag, walk } from './walk';
 
 walk(
@@ -7,7 +7,7 @@ walk(
     const { page, open } = await person('Visitor');
     await open('/');
     await page.getByText('Harbor Blue in the morning sun').waitFor();
-    await isPlaying(page);
+    await waitUntilPlaying(page);
     await page.getByText('Speckled Breakfast Mug').first().click();
     await page.getByText('Harbor Blue', { exact: true }).waitFor();
     await page.goBack();

@@ -9,9 +9,9 @@ const prize = 'Speckled Breakfast Mug';
 
 walk(
   'a viewer shares a giveaway, wins it, declines, and accepts after all',
-  async ({ person, expectComplaints }) => {
+  async ({ person, allowConsoleErrors }) => {
     // The server responds with 400 as long as the viewer has not shared the giveaway.
-    expectComplaints(/status of 400/);
+    allowConsoleErrors(/status of 400/);
     const [host, ada] = await Promise.all([person('Ines'), person('Ada')]);
     await ada.page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
     await Promise.all([enterShow(host, '+12025550111'), enterShow(ada, '+12025550101')]);

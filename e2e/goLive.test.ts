@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { isPlaying } from './isPlaying';
+import { waitUntilPlaying } from './waitUntilPlaying';
 import { type Person, walk } from './walk';
 
 const seesHost = ({ page }: Person) =>
@@ -24,10 +24,10 @@ walk('a seller goes live and a buyer watches, from the start and not before', as
   await host.page.getByRole('button', { name: 'Continue' }).click();
   await seesHost(host);
   await viewer.open('/upcoming_show_barnaby-and-friends');
-  await isPlaying(viewer.page, 'barnaby-and-friends');
+  await waitUntilPlaying(viewer.page, 'barnaby-and-friends');
   await host.page.getByRole('button', { name: 'Go Live' }).click();
   await host.page.getByText('GO', { exact: true }).waitFor();
-  await isPlaying(viewer.page, 'barnaby-and-friends');
+  await waitUntilPlaying(viewer.page, 'barnaby-and-friends');
   await host.page.getByPlaceholder('Say something...').waitFor();
   await seesHost(viewer);
 

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { dropLine, turnTab, walk } from './walk';
+import { failRequests, turnTab, walk } from './walk';
 
 const seen = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
 const field = (page: Page, label: string) => page.getByLabel(label, { exact: true }).last();
@@ -56,7 +56,7 @@ const openCheckout = async (page: Page) => {
 };
 
 const buyWithoutAnswer = async (page: Page) => {
-  const arrive = await dropLine(page, '**/v2/orders');
+  const arrive = await failRequests(page, '**/v2/orders');
   await seen(page, 'Complete Purchase').click();
   await seen(page, 'Oops!').waitFor();
   await arrive();
@@ -65,8 +65,8 @@ const buyWithoutAnswer = async (page: Page) => {
 };
 
 walk('a visitor buys as a guest, whatever happens to the answer, and keeps the purchase', async (world) => {
-  const { person, market, expectComplaints } = world;
-  expectComplaints(/ERR_FAILED/);
+  const { person, market, allowConsoleErrors } = world;
+  allowConsoleErrors(/ERR_FAILED/);
   const { page, open } = await person('Vera');
   await open('/products/cuddlepost/barnaby-bear');
   await openCheckout(page);
@@ -139,8 +139,8 @@ walk(
 );
 
 walk('whoever comes after a guest finds neither address, order nor card', async (world) => {
-  const { person, market, address, expectComplaints } = world;
-  expectComplaints(/ERR_FAILED/);
+  const { person, market, address, allowConsoleErrors } = world;
+  allowConsoleErrors(/ERR_FAILED/);
   const { page, open } = await person('Vera');
   await open('/products/cuddlepost/barnaby-bear');
   await openCheckout(page);

@@ -27,9 +27,9 @@ walk(
   },
 );
 
-walk('a page whose script was lost opens after one "Try again"', async ({ person, expectComplaints }) => {
+walk('a page whose script was lost opens after one "Try again"', async ({ person, allowConsoleErrors }) => {
   const { page, open } = await person('Commuter');
-  expectComplaints(/ERR_INTERNET_DISCONNECTED|ChunkLoadError/);
+  allowConsoleErrors(/ERR_INTERNET_DISCONNECTED|ChunkLoadError/);
   await open('/discovery');
   await page.getByRole('link', { name: 'Kiln opening' }).first().waitFor();
 

@@ -6,7 +6,7 @@ import { setLessonsViewed, walk } from './walk';
 walk('a seller comes in by her feedback link, and takes her lessons', async (world) => {
   setLessonsViewed(false);
   const { page, open, dialogs } = await world.person('Mia');
-  world.expectComplaints(/status of 404/);
+  world.allowConsoleErrors(/status of 404/);
   await Promise.all([page.waitForEvent('dialog'), open('/slacklogin?uuid=guessed')]);
   assert.match(dialogs.join(), /The link you clicked is invalid\./);
 

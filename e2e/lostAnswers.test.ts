@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { dropLine, openTab, pressTwice, walk } from './walk';
+import { failRequests, openTab, pressTwice, walk } from './walk';
 
 const seen = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).filter({ visible: true });
@@ -16,8 +16,8 @@ const buy = async (page: Page) => {
 };
 
 walk('an order without an answer is charged once, wherever its buyer tries again', async (world) => {
-  const { person, market, expectComplaints } = world;
-  expectComplaints(/ERR_FAILED/);
+  const { person, market, allowConsoleErrors } = world;
+  allowConsoleErrors(/ERR_FAILED/);
   const { page, open, signIn } = await person('Ada');
   await open('/products/cuddlepost/barnaby-bear');
   const uid = await signIn('+12025550101');
@@ -26,7 +26,7 @@ walk('an order without an answer is charged once, wherever its buyer tries again
 
   await openCheckout(page);
   // Without a connection, the scripts of further pages can't load either.
-  const arrive = await dropLine(page, '**/{v2/orders,static/js/**}');
+  const arrive = await failRequests(page, '**/{v2/orders,static/js/**}');
   await seen(page, 'Confirm').click();
   await seen(page, 'Oops!').waitFor();
   await arrive();
@@ -34,7 +34,7 @@ walk('an order without an answer is charged once, wherever its buyer tries again
   await openTab(page, 'Shop');
   await page.getByRole('button', { name: 'Barnaby the Bear' }).click();
   await openCheckout(page);
-  const comeBack = await dropLine(page, '**/static/js/**');
+  const comeBack = await failRequests(page, '**/static/js/**');
   await seen(page, 'Confirm').click();
   await seen(page, 'Already ordered').waitFor();
   await comeBack();

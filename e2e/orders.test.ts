@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { restingPlace, standsAt } from './places';
+import { restingPlace, waitUntilAt } from './places';
 import { drag, openTab, pressTwice, sendPushes, walk } from './walk';
 
 const [ADA, MIA] = ['+12025550101', '+12025550116'];
@@ -25,7 +25,7 @@ walk('a seller ships a parcel and hands over a pickup, and the buyer follows bot
   await ada.page.getByText('Item Subtotal').waitFor();
   await ada.page.getByLabel(/back/i).last().click();
   await ada.page.getByText('Item Subtotal').waitFor({ state: 'detached' });
-  await standsAt(old, place);
+  await waitUntilAt(old, place);
 
   await button(mia.page, /\$33\.50/).click();
   await button(mia.page, 'Add Tracking').click();

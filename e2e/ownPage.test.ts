@@ -1,6 +1,6 @@
 import { Timestamp } from '@/wire/values';
 import { chooseFromLibrary } from './camera';
-import { restingPlace, standsAt } from './places';
+import { restingPlace, waitUntilAt } from './places';
 import { drag, openTab, walk } from './walk';
 
 walk('a buyer finds her things, and the next person at her phone none', async ({ person, market }) => {
@@ -40,7 +40,7 @@ walk('a buyer finds her things, and the next person at her phone none', async ({
   await page.setViewportSize({ width: 844, height: 390 });
   await bowl.waitFor();
   await page.setViewportSize({ width: 390, height: 844 });
-  await standsAt(bowl, place);
+  await waitUntilAt(bowl, place);
 
   await page.getByRole('button', { name: 'Settings' }).click();
   await page.getByRole('button', { name: 'Logout' }).click();

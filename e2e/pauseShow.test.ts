@@ -10,13 +10,13 @@ const press = async (person: Person, ...names: string[]) => {
   for (const name of names) await button(person, name).click();
 };
 const reads = ({ page }: Person, text: string) => page.getByText(text).waitFor();
-const hasPicture = ({ page }: Person) =>
+const waitForPicture = ({ page }: Person) =>
   page.waitForFunction(() =>
     [...document.querySelectorAll('video')].some(
       ({ srcObject, videoWidth, paused }) => srcObject && videoWidth > 0 && !paused,
     ),
   );
-const hasNoPicture = ({ page }: Person) =>
+const waitForNoPicture = ({ page }: Person) =>
   page.waitForFunction(() => ![...document.querySelectorAll('video')].some(({ srcObject }) => srcObject));
 
 walk('a host moves a show to another device and pauses it there', async ({ person }) => {
@@ -34,7 +34,7 @@ walk('a host moves a show to another device and pauses it there', async ({ perso
   await first.page.getByPlaceholder('Say something...').waitFor();
   const room = new URL(first.page.url()).pathname;
   await Promise.all([second.open(room), viewer.open(room)]);
-  await hasPicture(viewer);
+  await waitForPicture(viewer);
 
   await press(first, 'Show actions', 'Settings');
   await reads(first, 'Currently streaming from this device');
@@ -43,7 +43,7 @@ walk('a host moves a show to another device and pauses it there', async ({ perso
   await reads(second, 'Zoom 1x');
   await reads(first, 'Switch to this device');
   await first.vanish();
-  await hasPicture(viewer);
+  await waitForPicture(viewer);
 
   const pauses: unknown[] = [];
   second.page.on('request', (request) => {
@@ -76,7 +76,7 @@ const openShow = async ({ person, market }: World) => {
   await host.signIn('+12025550111');
   const device = await host.page.evaluate(() => localStorage.getItem('com.kestrix.installation.key'));
   market.documents.update(`liveStreams/${SHOW}`, { 'primary.device': device });
-  await Promise.all([host, viewer].map(hasPicture));
+  await Promise.all([host, viewer].map(waitForPicture));
   return { host, viewer };
 };
 
@@ -86,22 +86,22 @@ walk('a pause in one tab closes the camera in the other, until its host goes on'
   await otherTab.page.goto(host.page.url());
   await press(otherTab, 'Show actions', 'Pause Show', 'Pause');
   await reads(viewer, 'Host has paused');
-  await hasNoPicture(viewer);
+  await waitForNoPicture(viewer);
   await otherTab.page.close();
   await host.page.reload();
   await button(host, 'Resume').waitFor();
-  await hasNoPicture(viewer);
+  await waitForNoPicture(viewer);
   await press(host, 'Resume');
-  await hasPicture(viewer);
+  await waitForPicture(viewer);
 
   await press(host, 'Show actions', 'Pause Show', 'Pause');
   await host.page.waitForURL(({ pathname }) => pathname === '/');
-  await hasNoPicture(viewer);
+  await waitForNoPicture(viewer);
   await host.page.goForward();
   await button(host, 'Resume').waitFor();
-  await hasNoPicture(viewer);
+  await waitForNoPicture(viewer);
   await press(host, 'Resume');
-  await hasPicture(viewer);
+  await waitForPicture(viewer);
 });
 
 walk('a host who has paused comes by the show, and is on air only after a press for it', async (world) => {
@@ -109,7 +109,7 @@ walk('a host who has paused comes by the show, and is on air only after a press 
   const pick = (show: string) => host.page.getByRole('button', { name: show }).first().click();
   const isAskedFirst = async () => {
     await button(host, 'Resume').waitFor();
-    await hasNoPicture(viewer);
+    await waitForNoPicture(viewer);
   };
   await press(host, 'Show actions', 'Pause Show', 'Pause');
   await host.page.getByRole('tab', { name: 'Discover' }).click();
@@ -123,7 +123,7 @@ walk('a host who has paused comes by the show, and is on air only after a press 
   await pick('Moss & Clay: Kiln opening');
   await isAskedFirst();
   await press(host, 'Resume');
-  await hasPicture(viewer);
+  await waitForPicture(viewer);
   await host.page.goBack();
   await isAskedFirst();
 });
@@ -137,7 +137,7 @@ walk('a host who was away for hours is on air only after a press for it', async 
   });
   await page.reload();
   const beAwayFor = async (hours: number) => {
-    await hasPicture(viewer);
+    await waitForPicture(viewer);
     await turnTab(page, 'hidden');
     await reads(viewer, 'Host has paused');
     await page.evaluate((more) => {
@@ -146,7 +146,7 @@ walk('a host who was away for hours is on air only after a press for it', async 
   };
   const goesOnByPress = async () => {
     await button(host, 'Resume').waitFor();
-    await hasNoPicture(viewer);
+    await waitForNoPicture(viewer);
     await press(host, 'Resume');
   };
   await beAwayFor(0.5);
@@ -158,13 +158,13 @@ walk('a host who was away for hours is on air only after a press for it', async 
   // The browser has discarded the tab meanwhile, and loads it again.
   await page.reload();
   await goesOnByPress();
-  await hasPicture(viewer);
+  await waitForPicture(viewer);
 });
 
 walk(
   'a show goes on without a tab that has no camera, and pauses when the one that has is closed',
   async (world) => {
-    world.expectComplaints(/NotReadableError/);
+    world.allowConsoleErrors(/NotReadableError/);
     const { host, viewer } = await openShow(world);
     const { documents } = world.market;
     const isOnAir = () => readField(documents.get(`liveStreams/${SHOW}`), 'primary.status.available');
@@ -189,7 +189,7 @@ walk(
     await isTold('did not open');
     await tab.goto(new URL('/shop', show).href);
     await isTold('You are currently streaming');
-    await hasPicture(viewer);
+    await waitForPicture(viewer);
     counting.unsubscribe();
     assert.equal(pauses, 0);
 

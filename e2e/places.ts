@@ -18,7 +18,7 @@ export const restingPlace = (thing: Locator) => {
 };
 
 /** Waits until the element is at `place`: a list restores its scroll position only a moment after its page is back. */
-export const standsAt = (thing: Locator, place: Place) =>
+export const waitUntilAt = (thing: Locator, place: Place) =>
   until(`${thing} at ${JSON.stringify(place)}`, async () =>
     isDeepStrictEqual(await thing.boundingBox(), place) ? true : undefined,
   );

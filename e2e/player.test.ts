@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { basename } from 'node:path';
-import { isPlaying } from './isPlaying';
+import { waitUntilPlaying } from './waitUntilPlaying';
 import { walk } from './walk';
 
 walk('a replay plays in a browser that may know playlists', async ({ person }) => {
@@ -17,19 +17,19 @@ walk('a replay plays in a browser that may know playlists', async ({ person }) =
     await route.fulfill({ json: { sessionId, feeds: [replay] } });
   });
   await open('/');
-  await isPlaying(page, 'blob:');
+  await waitUntilPlaying(page, 'blob:');
 });
 
 walk('the video on view stays when the window changes from wide to narrow', async ({ person }) => {
   const { page, open } = await person('Visitor', 'wide');
   await open('/mossandclay/clips');
   await page.getByRole('button', { name: 'Harbor Blue in the morning sun' }).click();
-  await isPlaying(page, 'glaze-in-the-sun');
+  await waitUntilPlaying(page, 'glaze-in-the-sun');
   await page.keyboard.press('ArrowDown');
-  await isPlaying(page, 'june-moon-vase');
+  await waitUntilPlaying(page, 'june-moon-vase');
   await page.setViewportSize({ width: 390, height: 844 });
   await page.getByRole('dialog').waitFor({ state: 'detached' });
-  await isPlaying(page, 'june-moon-vase');
+  await waitUntilPlaying(page, 'june-moon-vase');
 });
 
 /** Makes the page behave as on an iPhone in Low Power Mode: without a press, not even a muted video starts. */

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { isPlaying } from './isPlaying';
+import { waitUntilPlaying } from './waitUntilPlaying';
 import { walk } from './walk';
 
 const uid = (page: Page) => page.evaluate(() => cloud.auth.currentUser?.uid);
@@ -66,7 +66,7 @@ walk("the seller's reel leaves the sizes free and stays in a narrowed window", a
   const { page, open } = await person('Visitor', 'wide');
   await page.setViewportSize({ width: 1366, height: 657 });
   await open('/products/courtsidekicks/skyline-high');
-  await isPlaying(page, '/media/');
+  await waitUntilPlaying(page, '/media/');
   await page.getByRole('radio', { name: 'US 9' }).click({ timeout: 5000 });
   const reel = page.getByRole('button', { name: 'Open preview' });
   await reel.waitFor();

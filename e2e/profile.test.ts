@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { restingPlace, standsAt } from './places';
-import { drag, hasFocus, openTab, walk } from './walk';
+import { restingPlace, waitUntilAt } from './places';
+import { drag, openTab, waitForFocus, walk } from './walk';
 
 walk('a visitor follows a seller, signing in on the way, and finds the profile again', async ({ person }) => {
   const [{ page, open }, seller] = await Promise.all([person('Felix'), person('Ines', 'wide')]);
@@ -20,7 +20,7 @@ walk('a visitor follows a seller, signing in on the way, and finds the profile a
   // From the browser's address bar, Tab leads to the document's first control, which is on the hidden page beneath.
   await seller.page.locator('[aria-hidden=true] input').first().focus();
   await seller.page.keyboard.up('Tab');
-  await hasFocus(seller.page.getByRole('button', { name: 'Back' }));
+  await waitForFocus(seller.page.getByRole('button', { name: 'Back' }));
 });
 
 walk('who watched a show to its end looks at its seller', async ({ person }) => {
@@ -105,7 +105,7 @@ walk(
     }
     await page.goBack();
     await buy.waitFor({ state: 'detached' });
-    await standsAt(product(page), place);
+    await waitUntilAt(product(page), place);
 
     // A laptop whose browser zooms to 200 %.
     await desk.page.setViewportSize({ width: 683, height: 328 });

@@ -1,7 +1,7 @@
-import { hasFocus, walk } from './walk';
+import { waitForFocus, walk } from './walk';
 
 walk('somebody adds a promo code in a show and pays less with it, once', async (world) => {
-  const { person, expectComplaints } = world;
+  const { person, allowConsoleErrors } = world;
   const { open, signIn, dialogs, page } = await person('Wren');
   await open('/live_show_kiln-opening?present=coupon_glaze5');
   await page.getByLabel('Promo codes').waitFor();
@@ -26,11 +26,11 @@ walk('somebody adds a promo code in a show and pays less with it, once', async (
   // After a refused code the field keeps the focus, and ignores a seventh character: Backspace deletes the sixth.
   await page.getByLabel('Enter a promo code').click();
   const code = page.getByRole('textbox', { name: 'Promo code' });
-  expectComplaints(/404/);
+  allowConsoleErrors(/404/);
   dialogs.length = 0;
   await code.pressSequentially('hello6');
   while (!dialogs.length) await page.waitForTimeout(100);
-  await hasFocus(code);
+  await waitForFocus(code);
   await page.keyboard.type('x');
   await page.keyboard.press('Backspace');
   await page.locator('input[value=hello]:focus').waitFor();

@@ -51,7 +51,7 @@ const openReferrals = async ({ page, open, signIn }: Person, phoneNumber: string
 
 walk(
   'a friend signs up through a gift link, and takes another gift when hers has run out',
-  async ({ person, market, expectComplaints }) => {
+  async ({ person, market, allowConsoleErrors }) => {
     const [june, noor] = await Promise.all([person('June', 'wide'), person('Noor')]);
     await openReferrals(june, '+12025550106');
     await june.page.getByText('0 Referrals').waitFor();
@@ -83,10 +83,10 @@ walk(
     await page.getByText('Billing Address to be same as Shipping Address?').click();
 
     await page.route('**/v2/orders', (route) => route.abort(), { times: 1 });
-    expectComplaints(/ERR_FAILED|cannot be reached/);
+    allowConsoleErrors(/ERR_FAILED|cannot be reached/);
     await Promise.all([page.waitForEvent('dialog'), next()]);
     market.documents.update('stores/fernstreet/publicListings/string-of-pearls', { quantity: 0 });
-    expectComplaints(/400|sold out/);
+    allowConsoleErrors(/400|sold out/);
     await next();
     await press(page, 'Choose Alternative');
     await choose('Garden Green Tea');
@@ -136,7 +136,7 @@ walk(
   },
 );
 
-walk('a newcomer names his inviter by a link', async ({ person, market, expectComplaints }) => {
+walk('a newcomer names his inviter by a link', async ({ person, market, allowConsoleErrors }) => {
   const [tomas, marcus] = await Promise.all([person('Tomas'), person('Marcus', 'wide')]);
   await openReferrals(tomas, '+12025550107');
   const link = await tomas.page.locator('input[aria-label="Referral link"][value^=http]').inputValue();
@@ -147,7 +147,7 @@ walk('a newcomer names his inviter by a link', async ({ person, market, expectCo
   const { page } = marcus;
   const field = page.getByPlaceholder('Paste referral link or invite code here');
   await press(page, 'Did someone invite you to Zezozoredaz?');
-  expectComplaints(/invalid passcode/);
+  allowConsoleErrors(/invalid passcode/);
   await field.fill('nosuch');
   await field.press('Enter');
   await page.getByText('invalid passcode').waitFor();

@@ -42,7 +42,7 @@ walk('a seller follows a link to a new auto-reply rule, and later edits and dele
   );
   await button('Cancel').click();
 
-  world.expectComplaints(/status of 429/);
+  world.allowConsoleErrors(/status of 429/);
   await page.route(
     '**/post-links/post-links',
     async (route) => {

@@ -3,7 +3,7 @@ import { connectMetaAccounts } from '@backend/server/postLinks/connectMetaAccoun
 import { partnerAccount } from '@backend/server/postLinks/PartnerAccount';
 import { walk } from './walk';
 
-walk('a seller connects her accounts to the auto-reply service', async ({ person, expectComplaints }) => {
+walk('a seller connects her accounts to the auto-reply service', async ({ person, allowConsoleErrors }) => {
   const { page, open, signIn, dialogs } = await person('Yuna');
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   const progress = (percent: number) =>
@@ -21,7 +21,7 @@ walk('a seller connects her accounts to the auto-reply service', async ({ person
   await button('Back').click();
   await button('Get Started').click();
 
-  expectComplaints(/status of 503/);
+  allowConsoleErrors(/status of 503/);
   const json = { error: { status: 'UNAVAILABLE', message: 'The mail is stuck.' } };
   await page.route('**/rovanta-emails', (route) => route.fulfill({ status: 503, json }), { times: 1 });
   await answered('Email me to finish via desktop', /The mail is stuck/);
@@ -65,10 +65,10 @@ walk('a seller connects her accounts to the auto-reply service', async ({ person
 
 walk(
   'a seller whose connections have expired renews them from the settings',
-  async ({ person, expectComplaints }) => {
+  async ({ person, allowConsoleErrors }) => {
     const { page, open, signIn } = await person('Low Hum');
     const button = (name: string) => page.getByRole('button', { name, exact: true });
-    expectComplaints(/status of 400/);
+    allowConsoleErrors(/status of 400/);
     await open('/settings');
     await signIn('+12025550118');
     await button('Setup Rovanta Connections').click();

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { format } from 'date-fns/format';
 import { chooseFromLibrary } from './camera';
-import { isPlaying } from './isPlaying';
+import { waitUntilPlaying } from './waitUntilPlaying';
 import { pressTwice, walk } from './walk';
 
 const DAY = 86_400_000;
@@ -59,7 +59,7 @@ walk('a seller announces a show, which a buyer finds, and deletes it', async ({ 
   // An incomplete time must not clear the chosen date.
   await page.keyboard.press('Backspace');
   await pressTwice(button('Next'), button('Confirm'));
-  await isPlaying(page, 'blob:');
+  await waitUntilPlaying(page, 'blob:');
 
   let sendOn = () => {};
   const isHeld = new Promise<void>((resolve) => {

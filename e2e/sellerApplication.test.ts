@@ -1,12 +1,12 @@
 import assert from 'node:assert/strict';
-import { hasFocus, walk } from './walk';
+import { waitForFocus, walk } from './walk';
 import { pressWithinReach } from './withinReach';
 
 const PHONE = '2025550188';
 
 walk(
   'someone applies to sell, and goes back after an address that is taken',
-  async ({ person, expectComplaints, market: { documents } }) => {
+  async ({ person, allowConsoleErrors, market: { documents } }) => {
     const { page, open } = await person('Applicant');
     await page.setViewportSize({ width: 390, height: 560 });
     const press = (name: string) => pressWithinReach(page.getByRole('button', { name, exact: true }).last());
@@ -24,12 +24,12 @@ walk(
     await press('Next');
     const cells = page.getByLabel('Code', { exact: true });
     await cells.waitFor();
-    expectComplaints(/invalid-verification-code|400/);
+    allowConsoleErrors(/invalid-verification-code|400/);
     await cells.fill('000000');
     await page.getByText('Incorrect code. Please try again.').waitFor();
     await page.getByText('Resend now.').click();
     await page.getByText('Incorrect code. Please try again.').waitFor({ state: 'detached' });
-    await hasFocus(cells);
+    await waitForFocus(cells);
     await cells.fill(
       await page.evaluate(
         async (number) => (await (await fetch(`/sms-codes/+1${number}`)).json()).code,

@@ -51,7 +51,7 @@ walk('a buyer changes her profile and her notifications', async ({ person }) => 
   assert.equal(await page.getByRole('switch').count(), 5 + 4);
 });
 
-walk('a buyer writes to the support, and then leaves for good', async ({ person, expectComplaints }) => {
+walk('a buyer writes to the support, and then leaves for good', async ({ person, allowConsoleErrors }) => {
   const { page, open, signIn, dialogs } = await person('Devika');
   await page.setViewportSize({ width: 390, height: 560 });
   const send = page.getByRole('button', { name: 'Send' });
@@ -69,7 +69,7 @@ walk('a buyer writes to the support, and then leaves for good', async ({ person,
   await press(page, 'Tracking Update');
   await page.getByRole('radio', { name: 'Find a Seller' }).click();
 
-  expectComplaints(/503|The desk is closed/);
+  allowConsoleErrors(/503|The desk is closed/);
   const closed = { status: 503, json: { error: { message: 'The desk is closed.' } } };
   await page.route('**/report-cases', (route) => route.fulfill(closed), { times: 1 });
   await Promise.all([page.waitForEvent('dialog'), send.click()]);
@@ -83,7 +83,7 @@ walk('a buyer writes to the support, and then leaves for good', async ({ person,
   await press(page, 'Got');
 
   // The feed beneath may still request her likes after the account has been deleted.
-  expectComplaints(/401/);
+  allowConsoleErrors(/401/);
   const deleteAccount = async () => {
     await page.getByText(/^Thanks for using/).waitFor();
     await press(page, 'Delete Account');
@@ -93,7 +93,7 @@ walk('a buyer writes to the support, and then leaves for good', async ({ person,
   await press(page, 'Delete Account');
   await deleteAccount();
   // The server refuses the second request to delete the account, but the app must not show her an error.
-  expectComplaints(/409|ALREADY_EXISTS/);
+  allowConsoleErrors(/409|ALREADY_EXISTS/);
   await open('/delete-my-account');
   await signIn('+12025550104');
   await deleteAccount();

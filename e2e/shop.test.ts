@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { restingPlace, standsAt } from './places';
-import { hasFocus, walk } from './walk';
+import { restingPlace, waitUntilAt } from './places';
+import { waitForFocus, walk } from './walk';
 
 const product = (page: Page, name: string) => page.getByRole('button', { name });
 /** The products of the grid in their order. */
@@ -73,7 +73,7 @@ walk('a buyer finds a product, and the same place in the shop after it', async (
   await page.getByText('Buy Now').waitFor();
   await page.goBack();
   await page.getByText('Buy Now').waitFor({ state: 'detached' });
-  await standsAt(bowl, place);
+  await waitUntilAt(bowl, place);
   const { y = 0, height = 0 } = (await page.getByRole('tab', { name: 'Shop' }).boundingBox()) ?? {};
   assert.equal(y + height, page.viewportSize()?.height, 'the tab bar ends with the window');
 });
@@ -101,29 +101,29 @@ walk('the keyboard alone sorts the shop, opens a product and follows a link', as
   await chip.press('Enter');
   await page.waitForURL('**/shop/home');
   await product(page, 'Skyline High Top').waitFor({ state: 'detached' });
-  await hasFocus(chip);
+  await waitForFocus(chip);
 
   const sort = page.getByRole('button', { name: 'Sort' });
   await sort.press('Enter');
   const cheapest = page.getByRole('radio', { name: 'Price Low to High' });
   await cheapest.waitFor();
   await keyboard.press('Shift+Tab');
-  await hasFocus(page.getByRole('button', { name: 'Apply' }));
+  await waitForFocus(page.getByRole('button', { name: 'Apply' }));
   for (const key of ['Tab', 'Shift+Tab', 'Shift+Tab', 'Shift+Tab', 'Space']) await keyboard.press(key);
-  await hasFocus(cheapest.and(page.getByRole('radio', { checked: true })));
+  await waitForFocus(cheapest.and(page.getByRole('radio', { checked: true })));
   await keyboard.press('Escape');
-  await hasFocus(sort);
+  await waitForFocus(sort);
 
   // Of two dialogs Escape closes the upper one.
   const vase = product(page, 'Moon Vase');
   await vase.press('Enter');
   const share = page.getByRole('button', { name: 'Share' });
   await share.press('Enter');
-  await hasFocus(page.getByRole('dialog').filter({ hasText: 'Copy' }));
+  await waitForFocus(page.getByRole('dialog').filter({ hasText: 'Copy' }));
   await keyboard.press('Escape');
-  await hasFocus(share);
+  await waitForFocus(share);
   await keyboard.press('Escape');
-  await hasFocus(vase);
+  await waitForFocus(vase);
 
   await page.getByRole('link', { name: 'Search' }).press('Enter');
   await page.waitForURL('**/search**');

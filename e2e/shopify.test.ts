@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
-import { hasFocus, openTab, walk } from './walk';
+import { openTab, waitForFocus, walk } from './walk';
 
 walk(
   'a seller reaches her storefront from the inventory, and links her Shopify shop',
-  async ({ person, expectComplaints }) => {
-    expectComplaints(/400|only letters, digits and hyphens/);
+  async ({ person, allowConsoleErrors }) => {
+    allowConsoleErrors(/400|only letters, digits and hyphens/);
     const { page, open, signIn, dialogs } = await person('Mia');
     const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
     await open('/storefront');
@@ -23,7 +23,7 @@ walk(
     await button('Integrations').click();
     await button('Shopify Inactive').click();
     const name = page.getByRole('textbox', { name: 'Store Name' });
-    await hasFocus(name);
+    await waitForFocus(name);
     await name.fill('cuddle post');
     await Promise.all([page.waitForEvent('dialog'), button('Connect').click()]);
     assert.deepEqual(dialogs, ['A store name has only letters, digits and hyphens.']);

@@ -2,8 +2,8 @@ import { walk } from './walk';
 
 walk(
   'who turns back at a gate with the browser’s Back leaves the show too',
-  async ({ person, expectComplaints }) => {
-    expectComplaints(/status of 403/);
+  async ({ person, allowConsoleErrors }) => {
+    allowConsoleErrors(/status of 403/);
     const { page, open } = await person('Outsider');
     await open('/live_show_robot-club');
     await page.getByRole('button', { name: 'Wallet Connect' }).click({ trial: true });

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Locator } from 'playwright-core';
 import { pressTile } from './places';
 import { until } from './until';
-import { hasFocus, walk } from './walk';
+import { waitForFocus, walk } from './walk';
 import { isInView } from './withinReach';
 
 walk('a host arranges what a show sells, and its viewers see it at once', async ({ person }) => {
@@ -24,9 +24,9 @@ walk('a host arranges what a show sells, and its viewers see it at once', async 
   await vase.press('Enter');
   await desk.page.locator(':focus', { has: desk.page.getByRole('button', { name: 'Buy Now' }) }).waitFor();
   await desk.page.keyboard.press('Tab');
-  await hasFocus(desk.page.getByLabel('Show the picture on the whole screen').first());
+  await waitForFocus(desk.page.getByLabel('Show the picture on the whole screen').first());
   await desk.page.getByRole('button', { name: 'Back' }).last().press('Enter');
-  await hasFocus(vase);
+  await waitForFocus(vase);
 
   await remove('Orchard Bowl');
   await host.page.getByRole('button', { name: 'Add from inventory' }).click();

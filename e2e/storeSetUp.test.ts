@@ -10,8 +10,8 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 
 walk(
   'a seller renames her store and orders its categories, while a buyer looks at it',
-  async ({ person, expectComplaints }) => {
-    expectComplaints(/409|Another store has this referral code/);
+  async ({ person, allowConsoleErrors }) => {
+    allowConsoleErrors(/409|Another store has this referral code/);
     const buyer = await person('Visitor');
     await buyer.open('/profile/cuddlepost');
     const { page, open, signIn, dialogs } = await person('Mia', 'wide');
@@ -61,7 +61,7 @@ walk(
 );
 
 walk('a new seller works through the checklist, and only then goes live', async (world) => {
-  const { person, market, expectComplaints } = world;
+  const { person, market, allowConsoleErrors } = world;
   const { documents } = market;
   const { page, open, signIn, dialogs } = await person('Hana');
   await open('/storefront');
@@ -86,7 +86,7 @@ walk('a new seller works through the checklist, and only then goes live', async 
 
   await button(page, /^Store Reel/).click();
   await button(page, 'Upload Store Reel').click();
-  expectComplaints(/ERR_FAILED/);
+  allowConsoleErrors(/ERR_FAILED/);
   const leaveAndBreakOff = async (route: Route) => {
     await page.goBack();
     await button(page, 'Upload Store Reel').waitFor({ state: 'detached' });

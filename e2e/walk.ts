@@ -39,7 +39,7 @@ export interface World {
   /** The local backend's state, for events outside the app. */
   market: Hub;
   /** Allows errors and warnings in the consoles that match, for tests in which something fails on purpose. */
-  expectComplaints(words: RegExp): void;
+  allowConsoleErrors(words: RegExp): void;
   /** Opens a window with its own storage and camera. Phones use touch. The intro video plays only with `isNew`. */
   person(name: string, window?: keyof typeof windows, options?: { isNew?: boolean }): Promise<Person>;
 }
@@ -164,7 +164,7 @@ export const pressTwice = async (button: Locator, next: Locator) => {
 };
 
 /** Makes requests to this URL fail. The returned function stops that, and sends the failed requests to the server. */
-export const dropLine = async (page: Page, address: string) => {
+export const failRequests = async (page: Page, address: string) => {
   const underWay: Request[] = [];
   await page.route(address, async (route, request) => {
     underWay.push(request);
@@ -177,7 +177,7 @@ export const dropLine = async (page: Page, address: string) => {
 };
 
 /** Waits until a control has the keyboard focus. */
-export const hasFocus = (control: Locator) => control.and(control.page().locator(':focus')).waitFor();
+export const waitForFocus = (control: Locator) => control.and(control.page().locator(':focus')).waitFor();
 
 /** Presses a tab and waits until its page has slid in. An earlier click would scroll the pager, as a swipe does. */
 export const openTab = async (page: Page, name: string) => {
@@ -209,12 +209,12 @@ export const turnTab = (page: Page, state: 'visible' | 'hidden') =>
 export const walk = (story: string, tell: (world: World) => Promise<void>) =>
   test(story, { timeout: 120_000 }, async () => {
     const complaints: string[] = [];
-    const expected: RegExp[] = [];
+    const allowed: RegExp[] = [];
     const people = new Map<string, { person: Person; context: BrowserContext }>();
     const world: World = {
       address: server.address,
       market: server.market,
-      expectComplaints: (words) => expected.push(words),
+      allowConsoleErrors: (words) => allowed.push(words),
       person: async (name, window = 'phone', { isNew = false } = {}) => {
         const context = await browser.newContext({
           ...windows[window],
@@ -233,7 +233,7 @@ export const walk = (story: string, tell: (world: World) => Promise<void>) =>
     };
     try {
       await tell(world);
-      const unexpected = complaints.filter((text) => !expected.some((words) => words.test(text)));
+      const unexpected = complaints.filter((text) => !allowed.some((words) => words.test(text)));
       if (unexpected.length) throw new Error(`The console complained:\n${unexpected.join('\n')}`);
     } catch (failure) {
       await mkdir('e2e/failures', { recursive: true });

@@ -23,7 +23,7 @@ const newSrc = `    val answers = okhttp3.Cache(java.io.File(cacheDir, "http-cac
 module.exports = (config) =>
   withMainApplication(config, (mod) => {
     const src = mod.modResults.contents;
-    const place = { tag: 'patient-line', anchor: /super\.onCreate\(\)/, offset: 1, comment: '//' };
+    const place = { tag: 'http-timeouts', anchor: /super\.onCreate\(\)/, offset: 1, comment: '//' };
     mod.modResults.contents = CodeGenerator.mergeContents({ src, newSrc, ...place }).contents;
     return mod;
   });

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 
 /** Waits until a video plays whose URL contains `source`. */
-export const isPlaying = (page: Page, source = '') =>
+export const waitUntilPlaying = (page: Page, source = '') =>
   page.waitForFunction(
     (name) =>
       [...document.querySelectorAll('video')].some(
