@@ -2,6 +2,8 @@ import { act, render, screen } from '@testing-library/react-native';
 import * as haptics from 'expo-haptics';
 import { State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
+import { getAnimatedStyle } from 'react-native-reanimated';
+import { defer } from '@/services/async/defer';
 import { SwitchControl } from './SwitchControl';
 import { switchGeometry, switchSizes } from './switchGeometry';
 
@@ -35,4 +37,23 @@ test('a tap asks the owner to flip the switch, also when the phone refuses to ti
   expect(onChange.mock.calls).toEqual([[true], [true]]);
   expect(tick).toHaveBeenCalledTimes(2);
   expect(screen.getByRole('switch')).not.toBeChecked();
+});
+
+test('the thumb waits on the new side for the owner, and returns if the value stays the same', async () => {
+  jest.useFakeTimers();
+  const request = defer();
+  render(<SwitchControl aria-label="Mute" on={false} onChange={() => request.promise} />);
+  // The border's colour follows the thumb.
+  const borderColor = async () => {
+    await act(() => jest.advanceTimersByTimeAsync(300));
+    return getAnimatedStyle(screen.getByRole('switch')).borderColor;
+  };
+  const off = await borderColor();
+  fireGestureHandler(getByGestureTestId('switch'), [{ state: State.ACTIVE }]);
+  const on = await borderColor();
+  expect(on).not.toBe(off);
+  expect(await borderColor()).toBe(on);
+  await act(async () => request.resolve());
+  expect(await borderColor()).toBe(off);
+  jest.useRealTimers();
 });

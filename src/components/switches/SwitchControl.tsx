@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { memo, useEffect } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
@@ -19,7 +19,7 @@ import { colorValueToColorStops, kDefaultSwitchTheme, type SwitchTheme, switchTh
 
 interface SwitchControlProps {
   on: boolean;
-  onChange?: (on: boolean) => void;
+  onChange?: (on: boolean) => unknown;
   size?: keyof typeof switchSizes | SwitchSize;
   theme?: keyof typeof switchThemes | SwitchTheme;
   rounded?: boolean;
@@ -30,7 +30,10 @@ interface SwitchControlProps {
 
 const slide = { duration: 150, easing: Easing.linear };
 
-/** The parent component holds the value. A tap moves the thumb at once, and calls `onChange` with the new value. */
+/**
+ * The parent component holds the value. A tap moves the thumb at once, and calls `onChange` with the new value. If `on`
+ * is still the same when `onChange`, or the promise that it returned, has finished, the thumb moves back.
+ */
 export const SwitchControl = memo(
   ({
     on,
@@ -52,13 +55,16 @@ export const SwitchControl = memo(
     const otherOffset = on ? offOffset : onOffset;
 
     const offset = useSharedValue(ownOffset);
+    const [finishedTaps, setFinishedTaps] = useState(0);
+    // biome-ignore lint/correctness/useExhaustiveDependencies: `finishedTaps` moves the thumb back
     useEffect(() => {
       offset.value = withTiming(ownOffset, slide);
-    }, [offset, ownOffset]);
+    }, [offset, ownOffset, finishedTaps]);
 
-    const askOwner = () => {
+    const askOwner = async () => {
       SafeHaptics.selection();
-      onChange?.(!on);
+      await onChange?.(!on);
+      setFinishedTaps((count) => count + 1);
     };
     const flip = () => {
       'worklet';

@@ -6,7 +6,7 @@ import { SwitchControl } from '@/components/switches/SwitchControl';
 interface BadgesShowToggleProps {
   title: string;
   value: boolean;
-  update: (on: boolean) => void;
+  update: (on: boolean) => Promise<unknown>;
 }
 
 export const BadgesShowToggle = ({ title, value, update }: BadgesShowToggleProps) => {

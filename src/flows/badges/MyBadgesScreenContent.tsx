@@ -43,7 +43,7 @@ const MyBadges = ({ userId }: { userId: string }) => {
         title="Show Badges on profile"
         value={!profile?.hideBadgeInProfile}
         update={(isShown) =>
-          void userProfileDoc(userId).update({ hideBadgeInProfile: !isShown }).catch(onErrorAlert)
+          userProfileDoc(userId).update({ hideBadgeInProfile: !isShown }).catch(onErrorAlert)
         }
       />
       <UserEarnedBadgeList

@@ -10,7 +10,8 @@ import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 import type { ManagePickupAddressesParams } from '@/flows/golive/GoLiveParamList';
 import { useGoLiveNavigation } from '@/flows/golive/useGoLiveNavigation';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
-import { collectionDataWithId } from '@/services/cloud';
+import { untilEmitted } from '@/services/async/untilEmitted';
+import { collectionDataWithId, docDataWithId } from '@/services/cloud';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { requireUserId } from '@/services/session/requireUserId';
 import { useObservableWithCurrentUser } from '@/services/session/useObservableWithCurrentUser';
@@ -26,9 +27,12 @@ const ManagePickupAddresses = ({ onAddressSelected, onPageViewed }: ManagePickup
     'current-user/store/pickup-addresses',
   );
   usePageViewTracking((events) => onPageViewed?.(events, 'manage-pickup-addresses'));
-  const { onPromise: setDefault } = useOnPromise((id: string) =>
-    pickupAddressService.pickupAddressApiControllerSetDefaultPickupAddress({ id, storeId: requireUserId() }),
-  );
+  const { onPromise: setDefault } = useOnPromise(async (id: string) => {
+    const storeId = requireUserId();
+    await pickupAddressService.pickupAddressApiControllerSetDefaultPickupAddress({ id, storeId });
+    // The address's switch would move back if this finished before the change has arrived.
+    await untilEmitted(docDataWithId(pickupAddressesQuery(storeId).doc(id)), ({ isDefault }) => !!isDefault);
+  });
   if (!addresses) return null;
   return (
     <View style={{ flex: 1 }}>

@@ -13,7 +13,7 @@ interface PickupAddressCellProps {
   address: StoredPickupAddress;
   onEdit: OnAddress;
   onPress: OnAddress;
-  onToggleDefault: OnAddress;
+  onToggleDefault: (address: StoredPickupAddress) => Promise<unknown>;
 }
 
 export const PickupAddressCell = ({
