@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
@@ -6,7 +6,7 @@ import { Typography } from '@/components/look/Typography';
 
 interface CollapsibleTitleProps {
   title: string;
-  /** Called when the title has been collapsed or expanded, but never for one that fits on one line. */
+  /** Called after each layout. A title that fits on one line always counts as collapsed. */
   onCollapsed: (isCollapsed: boolean) => void;
 }
 
@@ -14,18 +14,14 @@ interface CollapsibleTitleProps {
 export const CollapsibleTitle = ({ title, onCollapsed }: CollapsibleTitleProps) => {
   const { rpx } = useResponsiveContext();
   const [isCollapsed, setIsCollapsed] = useState(true);
-  const height = useRef<number>(undefined);
-  const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    const before = height.current;
-    height.current = layout.height;
-    // A change of the width alone doesn't count, for example when a font has loaded.
-    if (before !== undefined && before !== layout.height) onCollapsed(before > layout.height);
-  };
+  const lineHeight = rpx(22);
+  const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    onCollapsed(isCollapsed || layout.height < 1.5 * lineHeight);
   return (
     <Typography.Title
       level={2}
       color={Colors.White}
-      lineHeight={rpx(22)}
+      lineHeight={lineHeight}
       maxFontSizeMultiplier={1.6}
       numberOfLines={isCollapsed ? 1 : undefined}
       onPress={() => setIsCollapsed((was) => !was)}

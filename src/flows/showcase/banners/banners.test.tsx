@@ -88,6 +88,21 @@ test.each<[Parameters<typeof placeStreamerBanners>[0]['watcher'], boolean, boole
   expect(banners.map(({ target, place }) => `${target} ${place}`)).toEqual(names);
 });
 
+test('an event’s badge gives way to an expanded title, but not when a phone is turned', async () => {
+  documents.set('showEvents/fair', { name: 'Spring fair' });
+  await watch('ann', { eventId: 'fair' });
+  const title = screen.getByText('Kiln opening');
+  const isBadgeShownAt = (height: number) => {
+    fireEvent(title, 'layout', { nativeEvent: { layout: { height } } });
+    return screen.queryByText('Spring fair') !== null;
+  };
+  expect([22, 25, 22].map(isBadgeShownAt)).toEqual([true, true, true]);
+  fireEvent.press(title);
+  expect([66, 50, 25, 66].map(isBadgeShownAt)).toEqual([false, false, true, false]);
+  fireEvent.press(title);
+  expect(isBadgeShownAt(22)).toBe(true);
+});
+
 test('a declined gift stands there until its order was looked at, then the next one', async () => {
   const decline = (id: string, minute: number, firstName: string, liveStreamId = 'kiln') =>
     documents.set(`privateProfiles/ann/reminders/${id}`, {
