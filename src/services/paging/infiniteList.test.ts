@@ -4,6 +4,16 @@ import { createInfiniteList, type InfiniteListInputs } from './infiniteList';
 const numbers = (from: number, count: number) => Array.from({ length: count }, (_, i) => from + i);
 const listOf = (inputs: Partial<InfiniteListInputs<number, string[]>>) =>
   createInfiniteList<number, string[]>(() => ({ limit: 10, query: async () => [], ...inputs }));
+const createServer = () => {
+  const server = {
+    isDown: false,
+    query: async (offset: number) => {
+      if (server.isDown) throw new Error('down');
+      return numbers(offset, 10);
+    },
+  };
+  return server;
+};
 
 test('pages follow each other until one is not full, and nothing is shown twice', async () => {
   const asked: number[] = [];
@@ -29,19 +39,14 @@ test('pages follow each other until one is not full, and nothing is shown twice'
 });
 
 test('a failed page keeps the list, and is asked for again', async () => {
-  let isDown = false;
-  const { state$, start, fetchMore, fetchSinceLastError } = listOf({
-    query: async (offset) => {
-      if (isDown) throw new Error('down');
-      return numbers(offset, 10);
-    },
-  });
+  const server = createServer();
+  const { state$, start, fetchMore, fetchSinceLastError } = listOf(server);
   await start();
   await fetchSinceLastError();
-  isDown = true;
+  server.isDown = true;
   await fetchMore();
   expect(state$.value).toMatchObject({ data: numbers(0, 10), error: new Error('down'), isLoading: false });
-  isDown = false;
+  server.isDown = false;
   await Promise.all([fetchSinceLastError(), fetchSinceLastError()]);
   expect(state$.value).toMatchObject({ data: numbers(0, 20), error: undefined });
 });
@@ -74,4 +79,18 @@ test('a catch-up for an older search word never replaces the results of a newer 
   late.resolve([1, 3]);
   await catchingUp;
   expect(list.state$.value.data).toEqual([2]);
+});
+
+test('a catch-up after a failed refresh keeps all pages', async () => {
+  const server = createServer();
+  const { state$, start, fetchMore, refresh, catchUp } = listOf(server);
+  await start();
+  await fetchMore();
+  server.isDown = true;
+  await refresh();
+  server.isDown = false;
+  await catchUp();
+  expect(state$.value).toMatchObject({ data: numbers(0, 20), error: undefined });
+  await fetchMore();
+  expect(state$.value.data).toEqual(numbers(0, 30));
 });

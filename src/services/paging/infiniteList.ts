@@ -70,7 +70,7 @@ export const createInfiniteList = <Item, Params extends unknown[]>(
 
   const restart = async (...params: Params) => {
     restarts++;
-    change({ isRefreshing: true });
+    change({ isRefreshing: true, offset: 0 });
     await load(0, [], params);
   };
   return {
@@ -98,10 +98,12 @@ export const createInfiniteList = <Item, Params extends unknown[]>(
     },
     /** Reloads all pages, including one that has failed. The old rows stay until all responses have arrived. */
     async catchUp(...params: Params) {
-      const { isLoading, data, offset, failedOffset: last = offset } = state$.value;
+      const { isLoading, data, offset, failedOffset = 0 } = state$.value;
       if (isLoading) return;
       const { limit, query } = inputs();
       const startedIn = restarts;
+      // If a refresh has failed, `failedOffset` is 0, but the rows of the further pages are still there.
+      const last = Math.max(offset, failedOffset);
       const offsets = Array.from({ length: last / limit + 1 }, (_, page) => page * limit);
       try {
         const pages = await Promise.all(offsets.map((from) => query(from, ...params)));
