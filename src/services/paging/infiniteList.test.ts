@@ -94,3 +94,14 @@ test('a catch-up after a failed refresh keeps all pages', async () => {
   await fetchMore();
   expect(state$.value.data).toEqual(numbers(0, 30));
 });
+
+test('a list whose first page has failed never starts with the second one', async () => {
+  const server = createServer();
+  const { state$, start, fetchWithReset, fetchMore } = listOf(server);
+  await start();
+  server.isDown = true;
+  await fetchWithReset();
+  server.isDown = false;
+  await fetchMore();
+  expect(state$.value).toMatchObject({ data: [], error: new Error('down') });
+});

@@ -94,7 +94,8 @@ export const createInfiniteList = <Item, Params extends unknown[]>(
     },
     async fetchMore(...params: Params) {
       const { hasMore, isLoading, data } = state$.value;
-      if (hasMore && !isLoading) await load(nextOffset(), data, params, true);
+      // Lists also ask for more while they are empty, even if that is because the first page has failed.
+      if (data.length && hasMore && !isLoading) await load(nextOffset(), data, params, true);
     },
     /** Reloads all pages, including one that has failed. The old rows stay until all responses have arrived. */
     async catchUp(...params: Params) {
