@@ -17,6 +17,8 @@ export interface Documents {
   get(path: string): Fields | undefined;
   /** All documents of a collection, or those that a query finds, in its order. */
   list(collection: string, query?: Partial<Omit<QuerySpec, 'collection'>>): Document[];
+  /** The paths of all documents in all collections. */
+  paths(): string[];
   set(path: string, data: Fields, options?: { merge?: boolean }): void;
   /** Changes fields of an existing document. A dotted name, like "status.finished", changes an inner field. */
   update(path: string, fields: Fields): void;

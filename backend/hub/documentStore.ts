@@ -76,6 +76,10 @@ export const createDocumentStore = (): DocumentStore => {
       commit([{ path: `${collection}/${id}`, kind: 'set', data }]);
       return id;
     },
+    paths: () =>
+      [...collections].flatMap(([collection, stored]) =>
+        Array.from(stored.keys(), (id) => `${collection}/${id}`),
+      ),
     query,
     versionOf,
     commit,

@@ -2,6 +2,7 @@ import { giftHandlers } from '@backend/handlers/orders/gifts';
 import { recommendedStoreHandlers } from '@backend/handlers/search/recommendedStores';
 import { createHub } from '@backend/hub/hub';
 import { createRouter } from '@backend/rest/router';
+import { seedMarket } from '@backend/seed/index';
 import { GiftingStatus } from '@/api/enums/orderStatuses';
 import { mergeAccountHandlers } from './mergeAccounts';
 import { userCategoryHandlers } from './userCategories';
@@ -65,7 +66,7 @@ test('an account goes on in that of its phone, which keeps what it has', async (
   expect(documents.get('readonlyProfiles/phone')).toEqual({
     userGroupIds: ['everybody', 'show-guests', 'fair-guests'],
   });
-  expect(documents.get('userStats/phone')).toEqual({ followingCount: 1 });
+  expect(documents.get('userStats/phone')).toMatchObject({ followingCount: 1 });
   expect([documents.has('profiles/apple'), accounts.get('apple')]).toEqual([false, undefined]);
   expect(accounts.get('phone')).toMatchObject({
     providers: { 'apple.com': 'june' },
@@ -89,6 +90,33 @@ test('a gift that still waits for an answer can be accepted after the merge', as
     shippingAddress,
   });
   expect(documents.get('sentReferralGifts/mug')?.receiverId).toBe('phone');
+});
+
+test('a merge moves everything that an account has in the seeded market', async () => {
+  const market = openMarket();
+  const { documents, call, idTokenOf } = market;
+  seedMarket(market, { mediaUrl: 'http://market.test/media', now: Date.now() });
+  documents.set('liveStreams/kiln/sendItems/cup', { toUserId: 'ada' });
+  documents.set('shareplaySessions/tea', { userIds: ['ada', 'june'] });
+  const documentsOf = (uid: string) =>
+    Object.entries(documents.save()).filter(([path, data]) =>
+      new RegExp(`[/"]${uid}["/]`).test(`${path}/${JSON.stringify(data)}`),
+    ).length;
+  const owned = documentsOf('ada');
+  await call('users/apple:merge', 'apple', { token: idTokenOf('ada') });
+  expect([documentsOf('ada'), documentsOf('apple')]).toEqual([0, owned]);
+});
+
+test('a merge counts each follower once, and leaves nobody following themselves', async () => {
+  const { documents, call, idTokenOf } = openMarket();
+  for (const following of ['apple/followings/ines', 'phone/followings/ines', 'apple/followings/phone'])
+    documents.set(`profiles/${following}`, {});
+  for (const followed of ['apple', 'phone']) documents.set(`profiles/olu/followings/${followed}`, {});
+  documents.set('profiles/zoe/followings/apple', {});
+  documents.set('messages/m', { userIdFrom: 'apple', caption: 'apple' });
+  await call('users/phone:merge', 'phone', { token: idTokenOf('apple') });
+  expect(documents.get('userStats/phone')).toMatchObject({ followerCount: 2, followingCount: 1 });
+  expect(documents.get('messages/m')).toEqual({ userIdFrom: 'phone', caption: 'apple' });
 });
 
 test('a store is not lost in another account', async () => {

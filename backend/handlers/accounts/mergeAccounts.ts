@@ -6,28 +6,7 @@ import type { Handlers } from '@backend/rest/router';
 import { addressEqual } from '@/domain/address/addressEqual';
 import type { PrivateProfile } from '@/domain/profile/PrivateProfile';
 import { getUserGroupIds } from '@/domain/show/eventAccess';
-import type { Fields } from '@/wire/values';
-
-/** Collections in which a user has at most one document, under the user's id. */
-const own = ['profiles', 'privateProfiles', 'readonlyProfiles', 'userStats'];
-/** Subcollections of a user's document. */
-const gathered = [
-  ['profiles', 'followings'],
-  ['profiles', 'blocked'],
-  ['privateProfiles', 'reminders'],
-  ['readonlyProfiles', 'ticketOrders'],
-  ['payments', 'creditCards'],
-  ['payments', 'billingAddresses'],
-] as const;
-/** Collections whose documents refer to a user, each with the field that holds the user's id. */
-const named = [
-  ['orders', 'buyerId'],
-  ['orders', 'gifting.recipientId'],
-  ['sentReferralGifts', 'receiverId'],
-  ['tippingOrders', 'tipperId'],
-  ['categorizedResources', 'userId'],
-  ['redeemedCoupons', 'buyerId'],
-] as const;
+import { compare, type Fields, isMap } from '@/wire/values';
 
 const isMissing = (value: unknown) =>
   value === undefined || value === null || value === '' || (Array.isArray(value) && !value.length);
@@ -38,11 +17,33 @@ const completed = (kept: Fields = {}, other: Fields = {}): Fields => ({
   ...Object.fromEntries(Object.entries(other).filter(([field]) => isMissing(kept[field]))),
 });
 
-const move = (documents: Documents, from: string, to: string) => {
-  const data = documents.get(from);
-  if (!data) return;
-  documents.set(to, completed(documents.get(to), data));
-  documents.delete(from);
+/**
+ * Replaces the user id `from` at any depth, but only in fields with an id in their name: the short ids of the seeded
+ * users are also words that somebody may have typed.
+ */
+const renamed = (value: unknown, from: string, to: string, field = ''): unknown => {
+  if (value === from) return /^id$|Id/.test(field) ? to : value;
+  if (Array.isArray(value)) return value.map((item) => renamed(item, from, to, field));
+  if (!isMap(value)) return value;
+  return Object.fromEntries(
+    Object.entries(value).map(([name, inner]) => [name, renamed(inner, from, to, name)]),
+  );
+};
+
+/** Replaces the user id `from` in a document's path and fields. */
+const moveDocument = (documents: Documents, path: string, from: string, to: string) => {
+  const data = documents.get(path);
+  const moved = renamed(data, from, to) as Fields;
+  const ids = path.split('/').map((id) => (id === from ? to : id));
+  const target = ids.join('/');
+  if (target === path) {
+    if (compare(data, moved) !== 0) documents.set(path, moved);
+    return;
+  }
+  documents.delete(path);
+  // Drop what ties one account to the other: users can't follow, block or invite themselves.
+  const isAboutBoth = ids.indexOf(to) !== ids.lastIndexOf(to);
+  if (!isAboutBoth) documents.set(target, completed(documents.get(target), moved));
 };
 
 /** The default address of `to`, if there is one, stays the default. */
@@ -58,22 +59,25 @@ const joinAddresses = (documents: Documents, from: string, to: string) => {
     documents.set(`privateProfiles/${to}`, { defaultAddress, extraAddresses }, { merge: true });
 };
 
+/** Counts a user's followers, followed users and referrals: some may have come from both accounts. */
+const countAgain = (documents: Documents, uid: string) => {
+  const followerCount = documents.paths().filter((path) => path.endsWith(`/followings/${uid}`)).length;
+  const followingCount = documents.list(`profiles/${uid}/followings`).length;
+  const referralCount = documents.list(`userStats/${uid}/userReferrals`).length;
+  documents.set(`userStats/${uid}`, { followerCount, followingCount, referralCount }, { merge: true });
+};
+
 const moveEverything = (documents: Documents, from: string, to: string) => {
-  for (const [collection, list] of gathered)
-    for (const { id } of documents.list(`${collection}/${from}/${list}`))
-      if (id !== to)
-        move(documents, `${collection}/${from}/${list}/${id}`, `${collection}/${to}/${list}/${id}`);
-  for (const [collection, field] of named)
-    for (const { id } of documents.list(collection, { where: [[field, '==', from]] }))
-      documents.update(`${collection}/${id}`, { [field]: to });
   moveConversations(documents, from, to);
   // The merged user needs the groups of both accounts: a ticket admits its holder to an event through a group.
   const groups = [to, from].flatMap((uid) => getUserGroupIds(documents.get(`readonlyProfiles/${uid}`) ?? {}));
   joinAddresses(documents, from, to);
-  for (const collection of own) move(documents, `${collection}/${from}`, `${collection}/${to}`);
+  // All documents are searched: a list of the collections that contain user ids would miss the next new one. Only the
+  // viewers of shows stay, because they follow the connections, and the earlier account may still be connected.
+  for (const path of documents.paths())
+    if (!path.includes('/viewers/')) moveDocument(documents, path, from, to);
   documents.set(`readonlyProfiles/${to}`, { userGroupIds: [...new Set(groups)] }, { merge: true });
-  const followingCount = documents.list(`profiles/${to}/followings`).length;
-  documents.set(`userStats/${to}`, { followingCount }, { merge: true });
+  countAgain(documents, to);
 };
 
 /** Moves all data and ways to sign in from one account into the other. */
