@@ -8,24 +8,19 @@ const resultOf = <Result>(request: IDBRequest<Result>) =>
     request.onerror = () => reject(request.error);
   });
 
-let database: Promise<IDBDatabase> | undefined;
-const openDatabase = async () => {
-  const request = indexedDB.open('file-cache');
-  request.onupgradeneeded = () => request.result.createObjectStore(FILES);
-  const opened = await resultOf(request);
-  // The browser may close the database, as when the user clears the site's data. The next access reopens it.
-  opened.onclose = () => {
-    database = undefined;
-  };
-  return opened;
-};
-
 const withFiles = async <Result>(
   mode: IDBTransactionMode,
   act: (files: IDBObjectStore) => IDBRequest<Result>,
 ) => {
-  database ??= openDatabase();
-  return resultOf(act((await database).transaction(FILES, mode).objectStore(FILES)));
+  // Opened for each access: the browser may close an open database, as when the user clears the site's data.
+  const opening = indexedDB.open('file-cache');
+  opening.onupgradeneeded = () => opening.result.createObjectStore(FILES);
+  const database = await resultOf(opening);
+  try {
+    return await resultOf(act(database.transaction(FILES, mode).objectStore(FILES)));
+  } finally {
+    database.close();
+  }
 };
 
 /** A browser has no cache directory: each file is one entry of a database, under its path. */
