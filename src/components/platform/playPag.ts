@@ -1,14 +1,7 @@
 import { PAGInit } from 'libpag';
+import { memoize } from '@/services/async/memoize';
 
-let engine: ReturnType<typeof PAGInit> | undefined;
-
-const startEngine = () => {
-  engine ??= PAGInit({ locateFile: () => require('libpag/lib/libpag.wasm') }).catch((failure) => {
-    engine = undefined;
-    throw failure;
-  });
-  return engine;
-};
+const startEngine = memoize(() => PAGInit({ locateFile: () => require('libpag/lib/libpag.wasm') }));
 
 interface Playback {
   url: string;

@@ -1,3 +1,4 @@
+import { memoize } from '@/services/async/memoize';
 import { openCloud } from '@/services/cloud';
 import { appEnvironment } from '@/services/environment';
 
@@ -11,18 +12,16 @@ const commerceNames: Record<string, string> = {
   total: 'value',
 };
 
-const load = async () => {
+const loadSdk = memoize(async () => {
   await openCloud();
   const sdk = await import('./cloudAnalyticsSdk');
   return { ...sdk, analytics: sdk.getAnalytics() };
-};
-let loading: ReturnType<typeof load> | undefined;
+});
 
-const withCloudAnalytics = async (use: (sdk: Awaited<ReturnType<typeof load>>) => void) => {
+const withCloudAnalytics = async (use: (sdk: Awaited<ReturnType<typeof loadSdk>>) => void) => {
   // Without this id the cloud backend counts nothing.
   if (!appEnvironment.firebaseConfig.includes('measurementId')) return;
-  loading ??= load();
-  use(await loading);
+  use(await loadSdk());
 };
 
 export const forwardToCloudAnalytics = {

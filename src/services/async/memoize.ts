@@ -2,7 +2,7 @@
  * Caches the promise for each argument without expiry. A rejected promise is dropped, so that the next call tries
  * again.
  */
-export const memoize = <Argument, Result>(fn: (argument: Argument) => Promise<Result>) => {
+export const memoize = <Argument = void, Result = unknown>(fn: (argument: Argument) => Promise<Result>) => {
   const results = new Map<Argument, Promise<Result>>();
   return (argument: Argument): Promise<Result> => {
     const known = results.get(argument);

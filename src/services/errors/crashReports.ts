@@ -1,4 +1,5 @@
 import type { Event } from '@sentry/react';
+import { memoize } from '@/services/async/memoize';
 import { makeDebug } from '@/services/debug';
 import { appEnvironment } from '@/services/environment';
 import type { CrashReportSdk } from './CrashReportSdkType';
@@ -13,7 +14,7 @@ const cleanEvent = <Sent extends Event>(event: Sent): Sent => {
   return Object.assign(event, hideQueries({ request, contexts, spans }));
 };
 
-const load = async () => {
+const loadSdk = memoize(async () => {
   const { sdk } = await import('./crashReportSdk');
   sdk.init({
     dsn,
@@ -28,14 +29,14 @@ const load = async () => {
     },
   });
   return sdk;
-};
-let loading: Promise<CrashReportSdk> | undefined;
+});
 
 /** Calls `use` once the SDK has loaded, in the order of the calls. Does nothing in a build without a `dsn`. */
 export const withCrashReports = (use: (sdk: CrashReportSdk) => void) => {
   if (!dsn) return;
-  loading ??= load();
-  loading.then(use).catch((failure) => debug.error('%s', failure));
+  loadSdk()
+    .then(use)
+    .catch((failure) => debug.error('%s', failure));
 };
 
 /** Reports an error, or only logs it in a build without a `dsn`. Returns the id by which the report can be found. */

@@ -2,12 +2,14 @@ import type { SignClient } from '@walletconnect/sign-client';
 import { applicationId } from 'expo-application';
 import { getRandomValues } from 'expo-crypto';
 import { Platform } from 'react-native';
+import { memoize } from '@/services/async/memoize';
 import { appEnvironment } from '@/services/environment';
 import { walletReturnAddress } from './walletReturnAddress';
 
 export type WalletClient = InstanceType<typeof SignClient>;
 
-const start = async () => {
+/** The one client of the wallet-connection protocol, for phones. It keeps its sessions in the device's storage. */
+export const openWalletClient = memoize(async (): Promise<WalletClient> => {
   const { walletConnectProjectId: projectId, url } = appEnvironment;
   if (!projectId) throw new Error('This build of the app cannot connect a wallet.');
   // The client needs these globals: a random source for its keys, and the data that identifies the app to the relay.
@@ -25,15 +27,4 @@ const start = async () => {
       redirect: { native: walletReturnAddress() },
     },
   });
-};
-
-let client: Promise<WalletClient> | undefined;
-
-/** The one client of the wallet-connection protocol, for phones. It keeps its sessions in the device's storage. */
-export const openWalletClient = () => {
-  client ??= start().catch((failure) => {
-    client = undefined;
-    throw failure;
-  });
-  return client;
-};
+});
