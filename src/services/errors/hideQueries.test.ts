@@ -6,10 +6,19 @@ test.each([
   ['?token=x', ''],
   ['GET https://api.example/v1/user-phones/%2B12025550101', 'GET https://api.example/v1/user-phones/…'],
   ['What? No.', 'What? No.'],
+  ['"/a?b" or "/c#d?e", a?b/c?d', '"/a" or "/c", a?b/c'],
   [
     { spans: [{ url: '/a?b', count: 1 }], none: null },
     { spans: [{ url: '/a', count: 1 }], none: null },
   ],
 ])('%j is reported as %j', (value, expected) => {
   expect(hideQueries(value)).toEqual(expected);
+});
+
+test('a photo stays out of reports, whatever its size', () => {
+  const photo = '/9j/4AAQ'.repeat(500_000);
+  expect(hideQueries({ url: `data:image/jpeg;base64,${photo}` })).toEqual({
+    url: 'data:image/jpeg;base64,…',
+  });
+  expect(hideQueries(photo)).toBe(photo);
 });
