@@ -13,6 +13,7 @@ import { phoneNumberOf } from '@/flows/seller-application/sellerApplicationReque
 import { useSellerApplicationNavigation } from '@/flows/seller-application/useSellerApplicationNavigation';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { makeDebug } from '@/services/debug';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { showAlert } from '@/services/errors/showAlert';
 import { userProfileDoc } from '@/services/profiles/userProfileDoc';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
@@ -50,8 +51,11 @@ export const useSendSignInCode = () => {
     });
 
   const reasonNotToApply = async (userId: string) => {
-    const { data } = await userService.userApiControllerGetLatestAppSellerApplication({ userId });
-    return data?.status === ApplicationStatus.Submitted
+    // Where the server won't say, it refuses a second application itself.
+    const latest = await userService
+      .userApiControllerGetLatestAppSellerApplication({ userId })
+      .catch(onErrorIgnore);
+    return latest?.data?.status === ApplicationStatus.Submitted
       ? 'You have already submitted seller application!'
       : undefined;
   };
