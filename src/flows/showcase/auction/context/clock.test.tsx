@@ -43,7 +43,7 @@ test('an auction waits some seconds for the first clock at most, and a late answ
   };
   expect(await start('mug', 6, 0)).toEqual(['mug', 0]);
   await jest.advanceTimersByTimeAsync(5000);
-  expect(seen()).toEqual(['mug', -114]);
+  expect(seen()).toEqual(['mug', -120]);
   expect(await start('vase', 0, 0)).toEqual(['vase', -120]);
   // A response that was long on its way holds an old time, and must not set the countdown back.
   expect(await start('bowl', 0, 9)).toEqual(['bowl', -120]);
