@@ -1,0 +1,30 @@
+import { act, createElement, type ReactNode } from 'react';
+import { TouchableOpacity } from 'react-native';
+import { usePressAsRead } from './usePressAsRead';
+
+interface Dom {
+  createRoot(place: Element): { render(content: ReactNode): void };
+}
+const { createRoot } = jest.requireActual<Dom>('react-dom/client');
+Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+
+const bid = jest.fn();
+const Button = ({ price }: { price: number }) =>
+  createElement(TouchableOpacity, usePressAsRead(`Bid ${price}`, { onPress: () => bid(price) }));
+
+test('a press that began on the disabled button does not bid the price that has come up since', () => {
+  jest.useFakeTimers();
+  const page = document.createElement('div');
+  const root = createRoot(page);
+  const show = (price: number) => act(() => root.render(createElement(Button, { price })));
+  // Without a touch on the enabled button before it, as a screen reader presses as well.
+  const click = () => act(() => page.querySelector<HTMLElement>('div')?.click());
+  show(121);
+  click();
+  show(226);
+  click();
+  expect(bid.mock.calls).toEqual([[121]]);
+  jest.advanceTimersByTime(1500);
+  click();
+  expect(bid.mock.calls).toEqual([[121], [226]]);
+});
