@@ -2,6 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { openWebPage } from '@/components/platform/openWebPage';
 import { HtmlView } from './HtmlView';
 import { markdownToHtml } from './markdownToHtml';
+import { plainDescription } from './plainDescription';
 
 jest.mock('@/components/platform/openWebPage', () => ({ openWebPage: jest.fn(async () => {}) }));
 
@@ -41,4 +42,8 @@ test('short notes know emphasis and links, and keep the signs of HTML as signs',
   expect(words()).toBe('Only $5 for <b>, see how|');
   fireEvent.press(screen.getByText('how'));
   expect(openWebPage).toHaveBeenCalledWith('https://help.test/a?b=1&c=2');
+});
+
+test.each(['<', '<p '])('a product page does not freeze over a description that repeats "%s"', (text) => {
+  expect(plainDescription(`<p>Clay</p>${text.repeat(300_000)}`)).toMatch(/^Clay/);
 });
