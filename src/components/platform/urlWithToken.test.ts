@@ -1,3 +1,4 @@
+import { config } from '@/services/environment';
 import { urlWithToken } from './urlWithToken';
 
 jest.mock('@/services/environment', () => ({ config: { sellerDashboardUrl: 'https://sell.test' } }));
@@ -10,4 +11,10 @@ it.each([
 ])('the token goes to the sign-in page alone: %s', (url, expected) => {
   expect(urlWithToken(url, 'TOKEN')).toBe(expected);
   expect(urlWithToken(url, undefined)).toBe(url);
+});
+
+test('a host whose name begins like the sign-in page’s gets no token', () => {
+  Object.assign(config, { singleSignOnUrl: 'https://sso.test' });
+  expect(urlWithToken('https://sso.test/a', 'TOKEN')).toBe('https://sso.test/a#TOKEN');
+  expect(urlWithToken('https://sso.test.evil.test/a', 'TOKEN')).toBe('https://sso.test.evil.test/a');
 });
