@@ -1,14 +1,17 @@
 import { StyleSheet, View } from 'react-native';
-import { map, timer } from 'rxjs';
+import { map, merge, timer } from 'rxjs';
 import { useCurrentShow, useIsCurrentShowNested } from '@/appComponents/currentShow/useCurrentShow';
 import { useIsHost } from '@/appComponents/currentShow/useIsHost';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { AsyncButton } from '@/components/buttons/AsyncButton';
-import { isPaused } from '@/domain/show/isPaused';
+import { isPaused, isRunning } from '@/domain/show/isPaused';
 import { useFilmHere } from '@/flows/showcase/context/useFilmHere';
+import { isAppInForeground$ } from '@/services/async/isAppInForeground$';
 import { useDeviceId } from '@/services/identity/useDeviceId';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { isForgotten } from '@/services/video/lastOnAir';
+import { onAir$ } from '@/services/video/onAir$';
 
 /** Delays the button: the show may resume by itself, and a tap meant for the video mustn't put the host on air. */
 const isPauseLasting$ = timer(1000).pipe(map(() => true));
@@ -39,8 +42,14 @@ export const ResumeButton = () => {
   const show = useCurrentShow();
   const isHost = useIsHost();
   const deviceId = useDeviceId();
-  if (show.type !== 'liveShow' || !isHost || show.liveStream.primary.device !== deviceId) return null;
-  return isPaused(show.liveStream) && <LastingPause liveStreamId={show.liveStream.id} />;
+  const { liveStream } = show.type === 'liveShow' ? show : {};
+  const id = liveStream?.id ?? '';
+  // After a long sleep the device may have failed to tell the server of the pause.
+  const isOffHere$ = () => merge(onAir$, isAppInForeground$).pipe(map(() => isForgotten(id)));
+  const isOffHere = useLocalObservable(isOffHere$, [id], false);
+  if (!liveStream || !isHost || liveStream.primary.device !== deviceId) return null;
+  const isOff = isPaused(liveStream) || (isRunning(liveStream) && isOffHere);
+  return isOff && <LastingPause liveStreamId={id} />;
 };
 
 const styles = StyleSheet.create({

@@ -376,6 +376,8 @@ describe.each([
     turn('active');
     await act(() => sleep(100));
     expect(films()).toBe(isFilmed);
+    // Also while the server has not heard of the pause.
+    if (!isFilmed) expect(await screen.findByText('Resume', {}, { timeout: 3000 })).toBeTruthy();
   });
 
   test(`a host whose laptop was closed is ${isFilmed ? '' : 'not '}filmed, though it has heard of no pause`, async () => {
