@@ -67,7 +67,8 @@ const LoginPhonePage = ({
   const [isEmailEnabled] = useEnablePasswordSignInDebugFlag();
   const becomeASeller = useBecomeASeller();
   usePageViewTracking((events) => events.oldVersionLoginOrSignupPageViewed());
-  useContinueAfterLogin(useFinishLogin({ skipOnboarding, onFinish }), apple.loading || facebook.loading);
+  const finish = useFinishLogin({ skipOnboarding, onFinish });
+  useContinueAfterLogin(finish, apple.loading || facebook.loading, phone.signIns);
 
   const square = { size: rpx(36) };
   return (

@@ -6,8 +6,11 @@ import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { useIsCurrentUserAnonymous } from '@/services/session/useIsCurrentUserAnonymous';
 
-/** Once a user other than a guest is signed in, asks for a phone number if one is needed, then calls `finish`. */
-export const useContinueAfterLogin = (finish: () => Promise<void>, isSigningIn: boolean) => {
+/**
+ * Once a user other than a guest is signed in, asks for a phone number if one is needed, then calls `finish`. `signIns`
+ * counts the sign-ins by phone.
+ */
+export const useContinueAfterLogin = (finish: () => Promise<void>, isSigningIn: boolean, signIns: number) => {
   const navigation = useAuthNavigation();
   const userId = useCurrentUserId();
   const isAnonymous = useIsCurrentUserAnonymous();
@@ -26,9 +29,10 @@ export const useContinueAfterLogin = (finish: () => Promise<void>, isSigningIn: 
       }),
     [navigation],
   );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `signIns` changes when the user signs in to the same account again
   useEffect(() => {
     if (!userId || isAnonymous || isSigningIn || hasContinued.current) return;
     hasContinued.current = true;
     continueAfterSignIn(userId).catch(onErrorAlert);
-  }, [userId, isAnonymous, isSigningIn, continueAfterSignIn]);
+  }, [userId, isAnonymous, isSigningIn, signIns, continueAfterSignIn]);
 };

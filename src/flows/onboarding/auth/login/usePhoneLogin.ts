@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { loginWithPhone } from '@/appComponents/login/loginWithPhone';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { useAuthNavigation } from '@/flows/onboarding/auth/useAuthNavigation';
@@ -8,7 +9,8 @@ import { onLoginBegin, onLoginEnd } from './recordLogin';
 /** Sends a code to the phone and opens the page that asks for it. */
 export const usePhoneLogin = (phoneWithPrefix: string, captchaId: string) => {
   const navigation = useAuthNavigation();
-  return useOnPromise(async () => {
+  const [signIns, setSignIns] = useState(0);
+  const sending = useOnPromise(async () => {
     const linkId = await getSavedShareLinkId();
     onLoginBegin('phone', linkId);
     const confirmation = await loginWithPhone(phoneWithPrefix, captchaId);
@@ -16,9 +18,11 @@ export const usePhoneLogin = (phoneWithPrefix: string, captchaId: string) => {
       _confirmation: async (code) => {
         const credential = await confirmation.confirm(code);
         await onLoginEnd({ credential, providerId: 'phone', scene: 'phone', linkId });
+        setSignIns((count) => count + 1);
         return { credential, phoneWithPrefix };
       },
     });
     onLoginBegin(cloud.firebaseFull.auth.PhoneAuthProvider.PROVIDER_ID, linkId);
   });
+  return { ...sending, signIns };
 };
