@@ -25,16 +25,17 @@ const appPage = (path: string) => {
 };
 
 /**
- * Removes the tracking parameters that an earlier save added to the seller's link. They begin with the last
- * `utm_content`.
+ * Removes the tracking parameters that an earlier save added to the seller's link: those from the last `utm_content` to
+ * the last `utm_shop_identifier`.
  */
 const withoutTracking = (link: string) => {
   const url = new URL(link);
   if (!parseRovantaLinkParams(link)) return url;
   const query = [...url.searchParams];
-  const added = query.findLastIndex(([name]) => name === 'utm_content');
+  const placeOf = (wanted: string) => query.findLastIndex(([name]) => name === wanted);
+  const [first, last] = [placeOf('utm_content'), placeOf('utm_shop_identifier')];
   url.search = new URLSearchParams(
-    query.filter(([name], index) => index < added || !name.startsWith('utm_')),
+    query.filter(([name], index) => index < first || index > last || !name.startsWith('utm_')),
   ).toString();
   return url;
 };
