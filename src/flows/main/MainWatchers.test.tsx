@@ -302,8 +302,8 @@ describe('a host whose show still runs', () => {
   beforeEach(() => alert.mockClear());
 
   test('can go back to it', async () => {
-    // A show that was prepared and never started. It must not be offered instead of the running one.
-    documents.set('liveStreams/room', {
+    // A show that was prepared and never started. Its id comes first, but the running show must be offered.
+    documents.set('liveStreams/a-room', {
       title: 'Never begun',
       permission: 'all',
       primary: { userId: 'bo', status: { initialized: false, finished: false, aborted: false } },
