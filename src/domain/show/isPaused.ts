@@ -9,7 +9,10 @@ export const isRunning = ({ primary }: Pick<LiveStream, 'primary'>) => {
 export const isPaused = (liveStream: Pick<LiveStream, 'primary'>) =>
   isRunning(liveStream) && liveStream.primary.status?.available === false;
 
-/** The note that is shown when the host pauses without writing one. */
+/**
+ * The note of a manual pause for which the host wrote none: without a note, the show would resume by itself. Also shown
+ * during automatic pauses, which have no note.
+ */
 export const kHostHasPaused = 'Host has paused';
 
 /** Only a manual pause has a note. A show also pauses by itself, when the host leaves or loses the connection. */

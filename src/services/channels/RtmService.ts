@@ -44,7 +44,7 @@ export class RtmService<Message extends object> {
     this.token$.next(token);
   }
 
-  /** A message that is posted before the sign-in is sent after it. */
+  /** A message that is posted before `signIn` has finished is sent after it. */
   async postMessage(message: Message) {
     this.echo$.next(() => message);
     const { channel } = await firstValueFrom(this.credential$);

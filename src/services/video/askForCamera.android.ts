@@ -2,7 +2,7 @@ import { PermissionsAndroid } from 'react-native';
 
 const { RECORD_AUDIO, CAMERA } = PermissionsAndroid.PERMISSIONS;
 
-/** Asks for both permissions; resolves to whether both are granted. Otherwise the service sends black pictures. */
+/** Resolves to whether the user grants both permissions. Without them the video service sends black, and no error. */
 export const askForCamera = async () => {
   const answers = await PermissionsAndroid.requestMultiple([RECORD_AUDIO, CAMERA]);
   return Object.values(answers).every((answer) => answer === PermissionsAndroid.RESULTS.GRANTED);

@@ -1,6 +1,6 @@
 import { Camera } from 'expo-camera';
 
-/** Asks for both permissions; resolves to whether both are granted. Otherwise picture or sound would be missing. */
+/** Resolves to whether the user grants both permissions. Without them the video service sends black or no sound. */
 export const askForCamera = async () => {
   const camera = await Camera.requestCameraPermissionsAsync();
   const microphone = await Camera.requestMicrophonePermissionsAsync();

@@ -3,7 +3,7 @@ import { type OnAir, type OnAirEvent, onAirReducer } from '@/domain/show/onAir';
 import { isWeb } from '@/services/environment';
 import { noteOnAir } from './lastOnAir';
 
-/** The show that this window sends, and whether as host or guest; undefined if it sends none. */
+/** The show that this window sends, and its role there. Also set for a guest who has just left: see `OnAir.state`. */
 export const onAir$ = new BehaviorSubject<OnAir | undefined>(undefined);
 export const dispatchOnAir = (event: OnAirEvent) => {
   const onAir = onAirReducer(onAir$.value, event);

@@ -49,7 +49,7 @@ export const useRenderCamaraInRtcLocalView = (
         await step();
       }
       // Thrown last, as a guest who refuses only the camera can still talk. Also thrown if the show was paused
-      // meanwhile: without the message, the user would be asked again when it continues.
+      // meanwhile: `onNoCamera` takes a host off air, who would otherwise be asked again when it continues.
       if (!isAllowed) throw new Error('The camera or the microphone may not be used.');
     };
     const stop = async () => {

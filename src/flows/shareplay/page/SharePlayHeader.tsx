@@ -37,7 +37,7 @@ const WaiveOverButton = ({ from }: { from: CurrentShow }) => {
   );
 };
 
-/** `from` is the show over which the page was opened: only to that one can the others be waved. */
+/** `from` is the show in which the page was opened. Without it there is no show to wave the other members over to. */
 export const SharePlayHeader = ({ from }: { from?: CurrentShow }) => {
   const { rpx } = useResponsiveContext();
   return (

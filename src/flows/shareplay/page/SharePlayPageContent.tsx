@@ -13,7 +13,7 @@ const SharePlayPageContent = ({ from }: { from?: CurrentShow }) => {
     <UserInterfaceIdiomProvider name="shareplay" userInterfaceStyle="light">
       <AdaptiveSheet dismissible>
         <View style={styles.page}>
-          {/* In an address "from" is a text, and no show. */}
+          {/* If the page was opened by its URL, `from` is a string, not a show. */}
           <SharePlayHeader from={typeof from === 'object' ? from : undefined} />
           {session ? <SharePlaySessionContent key={session.id} sessionId={session.id} /> : <StartSession />}
         </View>

@@ -1,7 +1,7 @@
 import { type RefObject, useContext, useEffect, useRef } from 'react';
 import { SheetDragContext } from '@/components/sheets/SheetDragContext';
 
-/** Keeps `answer` true while the surrounding sheet slides down, whatever has closed it. */
+/** Keeps `isClosing` true while the surrounding sheet slides down, whatever has closed it. */
 export const WatchSheetClosing = ({ isClosing }: { isClosing: RefObject<boolean> }) => {
   const isOpen = useContext(SheetDragContext)?.isOpen ?? false;
   const wasOpen = useRef(false);

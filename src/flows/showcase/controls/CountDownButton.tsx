@@ -9,7 +9,7 @@ import { showInfo } from '@/domain/show/showInfo';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { RectangleCountDown } from './RectangleCountDown';
 
-/** The show's timer. For the host, a press opens the timer's page. */
+/** The show's timer. For the host, a press on its name and time opens the timer's page. */
 export const CountDownButton = ({ timer }: { timer: ShowTimer }) => {
   const { rpx } = useResponsiveContext();
   const { actions } = useShowCaseContext();

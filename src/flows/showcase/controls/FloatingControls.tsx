@@ -25,7 +25,8 @@ export const FloatingControls = memo(() => {
   const { product, commentsRight } = useRightEdge();
   const [titleEnd, setTitleEnd] = useState(0);
   const roomForPrices = useRoomForPriceEntry();
-  // The newest product fades instead of moving up, because the round buttons would cover it there.
+  // Hides the newest product while the keyboard or the price entry is open: if it moved up with the comments, the round
+  // buttons would cover it.
   const productFade = useLowerBannerFade();
   const { currentAuctionBannerStyle, onCurrentAuctionBannerLayout, ...guestBanner } =
     useKeepAuctionBannerClear(roomForPrices);

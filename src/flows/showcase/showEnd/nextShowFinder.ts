@@ -13,7 +13,7 @@ const marketShows$ = defer(() => getLiveShows(null, CANDIDATES)).pipe(skip(1), s
 const isOnCamera = (show: CurrentShow) =>
   show.type === 'liveShow' && show.liveStream.primary.status?.available === true;
 
-/** Finds the show to watch next: another one of the same event, or else the one with the most viewers. Emits once. */
+/** Emits the show to watch next, once: another one of the same event, or else the most watched of the candidates. */
 export const nextShowFinder = (
   identifier: string,
   eventId?: string | null,

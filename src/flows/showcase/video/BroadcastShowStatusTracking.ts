@@ -16,7 +16,7 @@ import { isAskingForCamera$ } from '@/services/video/isAskingForCamera$';
 import { isForgotten, noteOnAir } from '@/services/video/lastOnAir';
 import { dispatchOnAir, isRoomOpen, onAir$ } from '@/services/video/onAir$';
 
-/** A shorter absence, such as a glance at another app, doesn't pause the show. In ms. */
+/** A shorter absence, such as a glance at another app, doesn't pause the show, except on Android. In ms. */
 const SHORT_ABSENCE = 2000;
 const NEXT_TRY = 3000;
 const BEAT = 1000;
@@ -117,8 +117,8 @@ export const BroadcastShowStatusTracking = ({
       const isInOtherShow = !!onAir$.value && onAir$.value.liveStreamId !== liveStreamId;
       // If the host only stopped broadcasting here, that was reported already, or the broadcast goes on elsewhere.
       if (isInOtherShow || !isRoomOpen(liveStreamId)) pause();
-      // After a long sleep the server may not know of the interruption, and only a paused show offers "Resume". Retry,
-      // because the connection is only just coming back.
+      // After a long sleep the server may not know of the interruption: it must tell the viewers that the show is
+      // paused. Retry, because the connection is only just coming back.
       else if (isForgotten(liveStreamId)) pause(5);
     };
   }, [liveStreamId, livestreamsService, isLeftToHost, resume, skipPauseShowCallOnNext]);

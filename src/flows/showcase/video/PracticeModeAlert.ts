@@ -12,7 +12,7 @@ const reminders$ = concat(
   ...[5, 10, 30, 60].map((minutes) => defer(() => showPracticeAlert(minutes)).pipe(delay(minutes * MINUTE))),
 );
 
-/** Reminds hosts in practice mode that viewers can't find their show. */
+/** Reminds hosts in practice mode that viewers can't find their show. `isOff` turns this off for now. */
 export const PracticeModeAlert = () => {
   useEffect(() => {
     if (isOff) return;

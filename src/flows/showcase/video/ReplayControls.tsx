@@ -4,7 +4,7 @@ import { useReplayPlayerContext } from '@/components/playback/ReplayPlayerContex
 import { ReplayPlayerControls } from '@/components/playback/ReplayPlayerControls';
 import { useShowCaseRowGestureContext } from '@/flows/showcase/context/useShowCaseRowGestureContext';
 
-/** The replay's controls, over the whole room. While they are visible, a swipe seeks and doesn't switch shows. */
+/** The replay's controls, over the whole room. While they are visible, a swipe on the slider can't switch shows. */
 export const ReplayControls = () => {
   const { visible$ } = useReplayPlayerContext();
   const enabled$ = useShowCaseRowGestureContext()?.enabled$;

@@ -388,7 +388,7 @@ describe.each([
     beAway();
     await act(() => sleep(1100));
     expect(films()).toBe(isFilmed);
-    // Only a paused show has a "Resume".
+    // The server is told as well, so that viewers see the pause.
     const status = { available: isFilmed };
     expect(hub.documents.get('liveStreams/show')).toMatchObject({ primary: { status } });
   });

@@ -3,7 +3,7 @@ import { useIsAppActive } from '@/services/async/useIsAppActive';
 import { isWeb } from '@/services/environment';
 
 /**
- * In browsers: true once the show is paused while this window is in the background, until the window is in front again.
+ * In browsers: true once `isPaused` is true while this window is in the background, until the window is in front again.
  * The show may go on in another window.
  */
 export const useIsOutOfSight = (isPaused: boolean) => {

@@ -80,7 +80,7 @@ export const useOnAir = (liveStream: LiveStream) => {
   const [onAir] = useBehaviorSubject(onAir$);
   const here = !isNested && onAir?.liveStreamId === liveStreamId ? onAir : undefined;
   const hasLeft = here?.state === 'left' && role === 'guest';
-  // Try again: the first request to end the call may have been lost.
+  // The request to end the call may have been lost, or never sent because the app was closed.
   useEffect(() => {
     if (hasLeft) endCall();
   }, [hasLeft, endCall]);

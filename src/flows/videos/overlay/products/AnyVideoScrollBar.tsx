@@ -29,7 +29,7 @@ interface AnyVideoScrollBarProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Buttons for the previous and the next video, for browsers without touch. */
+/** Buttons for the previous and the next video, for browsers on wide layouts: a mouse can't swipe. */
 export const AnyVideoScrollBar = ({ prev, next, onPrev, onNext, style }: AnyVideoScrollBarProps) => (
   <View style={[styles.column, style]}>
     <TouchableOpacity

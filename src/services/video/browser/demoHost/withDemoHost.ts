@@ -18,7 +18,7 @@ const demoHost$ = (channel: string) =>
     startWith([]),
   );
 
-/** Adds a drawn host to the channel "demo-<seller>" while the seller isn't live. Its account is the channel's name. */
+/** Adds a drawn host to channel "demo-<seller>" while the seller sends no video. Its account is the channel's name. */
 export const withDemoHost = (
   channel: string,
   people$: Observable<Streamer[]>,
