@@ -58,7 +58,7 @@ export type ErrorDetail = ErrorInfo | BadRequest;
 export const isErrorInfo = (detail: ErrorDetail): detail is ErrorInfo =>
   detail['@type'] === 'type.googleapis.com/google.rpc.ErrorInfo';
 
-/** Thrown when the API refuses a request. The message can be shown to the user. */
+/** Thrown for every error response, whether a refusal or a server failure. The message can be shown to the user. */
 export class APIErrorWrapper extends Error {
   override readonly name = 'APIErrorWrapper';
 

@@ -17,7 +17,7 @@ import { readCopiedPromoCode } from './readCopiedPromoCode';
 interface PromoCodeEntryFormProps {
   submitCode?: (code: string) => Promise<unknown>;
   onSubmittedCode?: () => void;
-  /** Whether the field gets the focus again after a code was refused. */
+  /** Whether the field gets the focus again after `submitCode` threw a `DisplayableError`. */
   autoFocus?: boolean;
 }
 

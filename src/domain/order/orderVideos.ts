@@ -21,8 +21,8 @@ export const reviewControlOf = ({ mode, uid }: Viewer, order: Order, hasReview: 
 };
 
 /**
- * Whether an order's page has a row for the seller's thank-you video: not if sellers bought from themselves, nor for
- * the giver of a gift, who finds the video on the seller's card.
+ * Whether an order's page has a row for the seller's thank-you video. It has none if sellers bought from themselves.
+ * In the buyer's view, gifts have none either: their giver finds the video on the seller's card.
  */
 export const showsThankYouRow = (mode: OrderMode, order: Order, hasVideo: boolean) => {
   if (order.status === OrderStatus.Canceled || order.buyerId === order.sellerId) return false;

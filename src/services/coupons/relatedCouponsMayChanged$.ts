@@ -36,7 +36,10 @@ const ofBuyer = (collection: string) => (uid: string) =>
 const followings = (uid: string) =>
   cloud.firestore().collection('profiles').doc(uid).collection('followings').orderBy('timestamp', 'desc');
 
-/** Emits when the buyer has ordered, followed a seller or redeemed a coupon: other coupons may be available now. */
+/**
+ * Emits when other coupons may be available: after the buyer's first order, and whenever the buyer follows a seller or
+ * redeems a coupon. Later orders emit only if their id happens to sort before all others.
+ */
 export const relatedCouponsMayChanged$: Observable<void> = merge(
   follow((uid) => ofBuyer('orders')(uid).limit(1), firstId, null),
   follow((uid) => followings(uid).limit(1), firstId, null),

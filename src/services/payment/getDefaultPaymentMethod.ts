@@ -4,7 +4,10 @@ import { featureFlags } from '@/services/publicConfig/featureFlags';
 
 type Choice = Pick<PrivateProfile, 'defaultPaymentType' | 'defaultPayment'>;
 
-/** Returns the buyer's default payment method. Without one, returns the first card, or else Apple Pay if allowed. */
+/**
+ * Returns the buyer's default payment method. If there is none, or its card was removed, returns the first card.
+ * Without cards, returns Apple Pay if it is allowed and `defaultToApplePay` is on.
+ */
 export const getDefaultPaymentMethod = (
   profile: Choice | null | undefined,
   cards: readonly SavedCreditCard[],

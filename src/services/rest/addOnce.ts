@@ -2,8 +2,8 @@ import { type DataWithId, type Query, snapshotsToDataArrayWithId } from '@/servi
 import { sendOnce } from './sendOnce';
 
 /**
- * `sendOnce` for a request that adds one document to those that `query` finds. Where the key doesn't name all that the
- * request says, `update` brings what an earlier try has added up to date.
+ * `sendOnce` for a request that adds one document to those that `query` finds. If requests with the same key can
+ * differ, `update` must apply the new request to the document that an earlier attempt has added.
  */
 export const addOnce = <Data, Made>(
   key: string,

@@ -2,9 +2,9 @@ import type { Query } from '@/services/cloud';
 import { sendOnce } from './sendOnce';
 
 /**
- * `sendOnce` for a payment that adds one document to those that `query` finds. Says whether an earlier try had gone
- * through, so that this one has charged nothing. The page that tells so calls `onSeen`: until then, the answer counts as
- * lost.
+ * `sendOnce` for a payment that adds one document to those that `query` finds. `isFromEarlierTry` in the result means
+ * that an earlier attempt had succeeded, and this one has charged nothing. The result page must call `onSeen`: until
+ * then, the response counts as lost.
  */
 export const payOnce = (
   key: `${string}/${string}`,

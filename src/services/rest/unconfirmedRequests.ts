@@ -21,7 +21,7 @@ const LIFETIME = 24 * 60 * 60 * 1000;
  */
 export const isUnconfirmedRequestKey = (key: string) => key.startsWith(PREFIX);
 
-/** Requests that needn't survive a reload, or that the device couldn't store. Null for one that was removed. */
+/** Requests that needn't survive a reload, or that the device couldn't store. Null for one that it couldn't remove. */
 const inMemory = new Map<string, UnconfirmedRequest | null>();
 
 /** The absolute value also covers a device whose clock was set back. */
@@ -90,11 +90,11 @@ export const unconfirmedRequests = {
     for (const other of await keysOnDevice()) if (!(await read(other))) await write(other, null);
   },
   forget: (key: string) => write(key, null),
-  /** Records a response. Resolves to false if another window has already received one for this attempt. */
+  /** Records a response. Resolves to false if one with the same trace has been recorded already, in any window. */
   hearAnswer: (key: string, trace: string) =>
     alone(async () => {
       const kept = await read(key);
-      // Another window has started a new attempt meanwhile.
+      // A new purchase with the same key has begun meanwhile, perhaps in another window.
       if (kept && kept.trace !== trace) return true;
       await write(key, { at: Date.now(), ...kept, trace, isAnswered: true });
       return !kept?.isAnswered;

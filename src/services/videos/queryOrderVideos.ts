@@ -7,7 +7,7 @@ export interface OrderVideoCriteria {
   uid: string;
   availableOnly?: boolean;
   sortDir?: 'asc' | 'desc';
-  /** Only the public reviews of a profile: those about a seller, or those by a buyer. */
+  /** Only public reviews: those about `uid` if `isSeller`, otherwise those by `uid`. Ignored in the mode 'seller'. */
   publicOnly?: boolean;
   isSeller?: boolean;
 }

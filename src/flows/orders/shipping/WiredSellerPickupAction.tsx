@@ -15,7 +15,7 @@ const looks = {
 };
 
 /**
- * The button for a pickup's next steps. The order's document changes only a little after each response, so the steps
+ * The button for a pickup's next steps. The order's document changes only a moment after each response, so the steps
  * that have succeeded are remembered here and not offered again.
  */
 export const WiredSellerPickupAction = ({ order }: { order: Order }) => {

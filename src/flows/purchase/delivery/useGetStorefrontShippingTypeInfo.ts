@@ -3,8 +3,8 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 
 /**
- * Returns a function that fetches how a storefront ships its products. It resolves to undefined in a live show, which
- * has settings of its own.
+ * Returns a function that fetches how a storefront ships its products. It resolves to undefined outside storefronts and
+ * upcoming shows: a live show, for example, has settings of its own.
  */
 export const useGetStorefrontShippingTypeInfo = (storeId: string | undefined, show: CurrentShow) => {
   const { storeService } = useServiceFactory();

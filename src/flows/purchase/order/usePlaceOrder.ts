@@ -26,7 +26,7 @@ import { type UntrackedOrder, withRequestTrackingID } from './withRequestTrackin
 export interface PlacedOrder {
   /** Missing for event tickets, and for an order whose response was lost. */
   order: CreatedOrder | undefined;
-  /** An earlier attempt had succeeded, but its response was lost: nothing new was ordered. */
+  /** An earlier attempt had placed the order, but the buyer hadn't seen its result: nothing new was ordered. */
   isFromEarlierTry: boolean;
   /** The result page must call this. Until then, buying the same again returns this order, and charges nothing. */
   onSeen: () => unknown;

@@ -4,7 +4,7 @@ import type { TypographyProps } from '@/components/look/TextRun';
 import { Typography } from '@/components/look/Typography';
 
 interface PreviewSectionTitleProps extends Omit<TypographyProps, 'mt' | 'mr' | 'mb'> {
-  /** In design units, as the other margins. */
+  /** In design units, like `mr` and `mb`. */
   mt?: number;
   mr?: number;
   mb?: number;

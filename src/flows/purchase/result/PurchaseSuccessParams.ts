@@ -26,7 +26,7 @@ export interface Purchased {
   pickupAddress?: PickupAddress;
   /** Missing for event tickets, and for an order whose response was lost. */
   order?: CreatedOrder;
-  /** The order was placed by an earlier attempt, whose response was lost. */
+  /** The order was placed by an earlier attempt, whose result the buyer hadn't seen. */
   isFromEarlierTry?: boolean;
   guestCheckout?: GuestBuyer;
   fromApplePay?: boolean;

@@ -26,14 +26,14 @@ export interface PurchaseResultInfo {
   guestLastName?: string;
   /** Whether the guest wants a full account. */
   guestSignUpChecked?: boolean;
-  /** Undefined until the attempt to create that account has ended. */
+  /** Undefined if that account wasn't attempted, or if the attempt failed before the guest could enter an SMS code. */
   guestAccountCreated?: boolean;
-  /** The order was placed by an earlier attempt, whose response was lost. */
+  /** The order was placed by an earlier attempt, whose result the buyer hadn't seen. */
   isFromEarlierTry?: boolean;
   onSeen?: () => unknown;
 }
 
-/** In ms. Reports an order to the attribution service only once the result page has opened. */
+/** In ms. The result page finishes opening before the order is reported to the attribution service. */
 const ATTRIBUTION_DELAY = 500;
 
 const isSoldOut = (error: unknown) =>

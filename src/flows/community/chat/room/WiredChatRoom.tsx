@@ -35,7 +35,10 @@ const tellOfJoinFailure = (error: unknown) =>
     `Sorry but we cannot join the chat room right now. Please try again later. \n(error: ${(error as Error | undefined)?.message || 'unknown'})`,
   );
 
-/** Shown until both profiles have loaded. It has no back button, so the page closes if joining fails. */
+/**
+ * Shown until both profiles have loaded. It draws no back button, so a room that would have one (`backButton`)
+ * goes back by itself if joining fails.
+ */
 const RoomPlaceholder = ({ joinState, backButton }: { joinState: JoinState; backButton?: boolean }) => {
   const goBack = usePersistFn(useSafeNavBack({ fallbackToHome: true }));
   useEffect(() => {
