@@ -18,7 +18,7 @@ interface Change extends Reading {
 }
 interface DocumentRule {
   read?(access: Reading): boolean;
-  /** Replaces `read` for queries: some documents are open to everybody who knows their id, but not to searches. */
+  /** Replaces `read` for queries: some documents are open to every user who knows their id, but not to searches. */
   find?(access: Reading): boolean;
   /** Returns the fields that are hidden from this reader. */
   conceal?(access: Access): string[];
@@ -63,7 +63,7 @@ const changesSession = (change: Change) => {
   const mayChange = ['userIds', 'updatedAt', isMember(change) && changed.available === false && 'available'];
   return changedFields(change).every((field) => mayChange.includes(field));
 };
-/** Members write only their own documents: the id must be their user id or begin with it. */
+/** Members write only their own documents: the id must be their user id, or begin with it and a hyphen. */
 const changesOwnInSession = (change: Change) =>
   isMember(change) &&
   `${change.ids.own}-`.startsWith(`${change.me?.uid}-`) &&

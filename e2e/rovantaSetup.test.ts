@@ -53,7 +53,7 @@ walk('a seller connects her accounts to the auto-reply service', async ({ person
   );
   assert.deepEqual(rovanta, { ...rovanta, onboardingFinished: true, waitingForAppSetup: false });
 
-  // The accounts are connected already, so the setup skips the prerequisites and finds the existing channel.
+  // The accounts are connected already, so the setup skips the prerequisites. It creates the removed channel again.
   await open('/rovanta/setup');
   await button('Get Started').click();
   await button('Connect Accounts').click();

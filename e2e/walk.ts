@@ -179,7 +179,7 @@ export const failRequests = async (page: Page, address: string) => {
 /** Waits until a control has the keyboard focus. */
 export const waitForFocus = (control: Locator) => control.and(control.page().locator(':focus')).waitFor();
 
-/** Presses a tab and waits until its page has slid in. An earlier click would scroll the pager, as a swipe does. */
+/** Presses a tab and waits until its page has slid in: a click before that would scroll the pager, as a swipe does. */
 export const openTab = async (page: Page, name: string) => {
   await page.getByRole('tab', { name }).click();
   await page.getByRole('tab', { name, selected: true }).waitFor();

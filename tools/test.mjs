@@ -1,5 +1,5 @@
 // npm test: all checks that must pass before a change is merged. `npm test -- lint types` runs only the named steps.
-// The steps are lint, types, unit, web, customers, phones and walks.
+// The steps are lint (which includes imports), imports, types, unit, web, customers, phones and walks.
 import { spawn } from 'node:child_process';
 import { readdirSync } from 'node:fs';
 import { needed } from './keys.js';
@@ -41,8 +41,8 @@ const env = {
   EXPO_NO_DOTENV: '1',
   EXPO_PUBLIC_LOCAL_BACKEND: '/',
 };
-// Builds for the browser tests have a plain text input instead of the six-cell code input, and don't ask for
-// notification permission.
+// Builds for the browser tests make the app's `Cloud` global, have a plain text input instead of the six-cell code
+// input, and don't ask for notification permission.
 const builds = { ...env, EXPO_PUBLIC_E2E: '1' };
 /** The settings of a deployment's build, with services that don't exist. */
 const deployment = {

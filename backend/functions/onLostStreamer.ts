@@ -20,7 +20,7 @@ export const onLostStreamer = (
         [`${role}.device`, '==', device],
       ],
     });
-  /** The running timers. Another disconnection restarts the streamer's timer. */
+  /** The running timers. Each write to a device's presence, or another departure from the video, restarts its timer. */
   const checks = new Map<string, NodeJS.Timeout>();
   const checkLater = (place: string, check: () => void) => {
     clearTimeout(checks.get(place));

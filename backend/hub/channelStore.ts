@@ -16,7 +16,7 @@ export interface ChannelStore extends Channels {
   join(guest: ChannelGuest, channel: string, token?: string): void;
   leave(guest: ChannelGuest, channel: string): void;
   leaveAll(guest: ChannelGuest): void;
-  /** Sends the channels' members again, after another user has signed in in this window. */
+  /** Sends the members of this window's channels again, after its user has changed or signed out. */
   reintroduce(guest: ChannelGuest): void;
   send(guest: ChannelGuest, channel: string, text: string, toMember?: string): void;
   /** Emits when a window has left a channel. `holder` is the id for which its token was issued. */

@@ -2,8 +2,8 @@ import { createHash, randomBytes } from 'node:crypto';
 import { type Observable, Subject } from 'rxjs';
 
 /**
- * What a ticket allows: one sign-in, renewing a device's session, joining channels, signing in with a provider's
- * account, or managing a seller's post links.
+ * What a ticket allows or proves: one sign-in, renewing a device's session, joining channels, who has signed in at a
+ * provider such as Apple or Patreon, or managing a seller's post links.
  */
 type Purpose = 'signIn' | 'refresh' | 'channels' | 'provider' | 'postLinks';
 export interface Ticket {

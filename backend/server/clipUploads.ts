@@ -9,7 +9,7 @@ import type { SignedUploads } from './signedUploads';
 const PROCESSING_TIME = 2000;
 
 const isText = (value: unknown) => typeof value === 'string';
-/** The fields of a clip that its seller can set. The service itself sets the owner, the date and the files. */
+/** The fields of a clip that its seller can set. The service itself sets the owner, `createdAt` and the files. */
 const sellersFields: Record<string, (value: unknown) => boolean> = {
   videoTitle: isText,
   videoDescription: isText,

@@ -80,7 +80,7 @@ const moveEverything = (documents: Documents, from: string, to: string) => {
   countAgain(documents, to);
 };
 
-/** Moves all data and ways to sign in from one account into the other. */
+/** Moves all data, the phone number, the e-mail address and the linked providers from one account into the other. */
 const mergeAccounts = ({ documents, accounts }: Market, from: Account, into: Account) => {
   if (documents.has(`stores/${from.uid}`))
     refuse('FAILED_PRECONDITION', 'The account of a store can not be merged into another one.');

@@ -24,7 +24,7 @@ const requireOwnOrder = (documents: Documents, me: Account, orderId: string | un
     refuse('PERMISSION_DENIED', 'This order is not yours.');
 };
 
-/** Kept for the staff: no access rule lets an app read any of it. */
+/** Stores requests to the staff. No access rule lets an app read them. */
 export const supportHandlers: Handlers = {
   kustomerApiControllerReportCase: ({ params, me, market: { documents } }) => {
     const sender = requireUser(me);

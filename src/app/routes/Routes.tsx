@@ -41,7 +41,7 @@ const screens = {
   ),
 };
 
-/** If sign-in is required, the app starts with it until the user is signed in and has finished the sign-up. */
+/** If sign-in is required, the app starts with it until the user has signed in and entered the basic data. */
 const useFirstPage = (): RouteName => {
   const { authenticationRequired, initialUserId, initialProgress } = useOnboardingContext();
   const isHalfDone = !!initialProgress && !isOnboardingPhaseInterruptible(initialProgress.phase.type);

@@ -6,6 +6,6 @@ export const sdk: CrashReportSdk = {
   captureException: Sentry.captureException,
   setUser: Sentry.setUser,
   addBreadcrumb: Sentry.addBreadcrumb,
-  trackNavigation: () => {}, // the browser's address tells it
+  trackNavigation: () => {}, // `browserTracingIntegration` follows the page's URL
   crashNatively: () => {},
 };

@@ -51,7 +51,7 @@ export const useSendSignInCode = () => {
     });
 
   const reasonNotToApply = async (userId: string) => {
-    // Where the server won't say, it refuses a second application itself.
+    // If this request fails, let the user go on: the server would refuse a second application anyway.
     const latest = await userService
       .userApiControllerGetLatestAppSellerApplication({ userId })
       .catch(onErrorIgnore);

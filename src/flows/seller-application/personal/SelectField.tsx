@@ -28,7 +28,7 @@ interface SelectFieldProps<Value> {
   onPress?: () => void;
 }
 
-/** Delay before an invalid field turns red, in ms. By then the opened page or menu covers it. */
+/** Delay before an invalid field turns red, in ms. By then the opened page covers it, or the menu's choice is set. */
 const TIME_TO_CHOOSE = 350;
 
 export const SelectField = <Value extends string>({

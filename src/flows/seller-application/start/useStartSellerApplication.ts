@@ -22,7 +22,7 @@ export const useStartSellerApplication = () => {
   const sendSellersHome = usePersistFn(() => {
     if (sells && step === 'getStarted') navigation.popTo('home');
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked again whenever the answer may differ
+  // biome-ignore lint/correctness/useExhaustiveDependencies: must run again when `sells` changes
   useEffect(sendSellersHome, [sells, sendSellersHome]);
 
   useEffect(() => {

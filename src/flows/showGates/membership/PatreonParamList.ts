@@ -1,6 +1,6 @@
 export type PatreonParamList = {
   loginPatreon: { liveStreamId: string };
-  /** `userId` is who the creator is at Patreon. */
+  /** `userId` is the host's identifier at Patreon. */
   joinShow: { userId: string };
   patreonError: { message?: string };
 };

@@ -1,4 +1,4 @@
-/** What the app uses of the sign-in SDK: a browser loads nothing else of it. */
+/** The functions that `firebaseAuth.ts` calls. If it got the whole SDK, browsers would have to load all of that. */
 export {
   FacebookAuthProvider,
   getAdditionalUserInfo,

@@ -1,4 +1,4 @@
-/** What the app uses of the documents' SDK: a browser loads nothing else of it. */
+/** The functions that the app calls. If `firebaseDocuments.ts` got the whole SDK, browsers would load it all. */
 export {
   addDoc,
   collection,

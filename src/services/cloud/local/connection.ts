@@ -8,8 +8,8 @@ export type { ChannelMember, ChannelMembers, ChannelMessage } from '@/wire/proto
 /** The channels of the local backend. A message never comes back to its sender. */
 export interface LocalConnection {
   /**
-   * A channel for which the server issues tokens admits only their holders; all others are open. One token is valid for
-   * all channels of its account. After a lost connection, the channel is joined again automatically.
+   * A channel for which the server issues tokens admits only their holders; all others are open. Any token of a holder
+   * is valid for all channels that admit this holder. After a lost connection, channels are joined again automatically.
    */
   join(channel: string, token?: string): Promise<void>;
   leave(channel: string): Promise<void>;
