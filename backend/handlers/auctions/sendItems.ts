@@ -45,7 +45,7 @@ const findWaiting = (documents: Documents, me: Account | null, show: string, id:
 const showOf = ({ liveStreamId, upcomingShowId }: Pick<OrderedItem, 'liveStreamId' | 'upcomingShowId'>) =>
   liveStreamId ? `liveStreams/${liveStreamId}` : `upcomingShows/${upcomingShowId}`;
 
-/** Returns the offer for an item that a host has sent to the buyer, at the host's price; else undefined. */
+/** Returns the offer for a sent item, at the host's price. Undefined if the buyer orders anything else. */
 export const findSentOffer = (
   documents: Documents,
   me: Account | null,
@@ -73,7 +73,7 @@ export const confirmSentItem = (market: Market, request: OrderedItem) => {
   if (request.sendItemId) settle(market, showOf(request), request.sendItemId, SendItemStatus.CONFIRMED);
 };
 
-/** Refuses to send an auctioned item to anybody but the winner, or to the winner twice. */
+/** Refuses to send an auctioned item to anybody but the winner, or while an earlier offer of it is open or accepted. */
 const checkAuction = (documents: Documents, path: string, to: string) => {
   const auction = documents.get(path) as Stored<LiveStreamAuction> | undefined;
   const { CANCELED, REJECTED } = SendItemStatus;

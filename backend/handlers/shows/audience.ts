@@ -17,7 +17,7 @@ const countAudience = (documents: Documents, liveStreamId: string, came: Require
   });
 };
 
-/** Puts somebody on the list of those who watch a live show, or marks them as gone. */
+/** Marks a user as watching a live show, or as gone. The first time, it adds them to the show's viewers. */
 export const setWatching = (documents: Documents, liveStreamId: string, uid: string, isWatching: boolean) => {
   const path = `liveStreams/${liveStreamId}/viewers/${uid}`;
   const viewer = documents.get(path);

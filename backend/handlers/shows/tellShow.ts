@@ -8,7 +8,7 @@ type News = Partial<ShowComment> & Pick<ShowComment, 'type' | 'userId'>;
 
 /**
  * Adds a comment or an event to a show, given as a path like "liveStreams/id". Live viewers receive it at once.
- * The same id twice is the same comment.
+ * Does nothing if the show already has a comment with this id.
  */
 export const tellShow = (
   { documents, channels }: Pick<Market, 'documents' | 'channels'>,

@@ -68,7 +68,7 @@ const nameOf = new Map(
 
 export const getUSStateDesc = (code: string) => nameOf.get(code);
 
-/** "CA - California", or the name alone. What is no state's code stays as it is. */
+/** "CA - California", or the name alone. Any text that isn't a state's code is returned unchanged. */
 export const formatUSState = (code: string, withCode = true) => {
   const name = getUSStateDesc(code);
   if (!name) return code;

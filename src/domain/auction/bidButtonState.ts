@@ -55,11 +55,11 @@ export const bidButtonText = (
 export const isOpenForBids = (moment: AuctionMoment, me: string | undefined) =>
   !moment.expired && bidButtonState(moment, me).type === 'open';
 
-/** True once no further bid can come in. */
+/** True if there is no auction, or it has ended. A bid that arrives here late can still extend it. */
 export const isAuctionOver = ({ auction, expired }: Pick<AuctionMoment, 'auction' | 'expired'>) =>
   expired || !auction || auction.status === LiveStreamAuctionStatus.Closed;
 
-/** After the auction the button stays and shows the winner's name, until the winner has accepted the item. */
+/** Also true after an auction with a winner, whose name then replaces the button until they have accepted the item. */
 export const isBidButtonShown = ({ auction, currentBid, expired }: AuctionMoment) => {
   if (!auction || auction.status === LiveStreamAuctionStatus.Canceled) return false;
   const isDelivered =

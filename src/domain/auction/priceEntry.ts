@@ -27,7 +27,7 @@ export const deleteBackward = (entry: PriceEntry): PriceEntry => {
   };
 };
 
-/** Takes over text from a real keyboard. Bids are whole amounts, so only zeros are kept as cents. */
+/** Takes over text from a real keyboard. Only whole prices can be typed, so only zeros are kept as cents. */
 export const writeText = ({ selection }: PriceEntry, written: string): PriceEntry => ({
   text: written
     .replace(/[^\d.,]/g, '')

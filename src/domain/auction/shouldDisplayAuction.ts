@@ -2,7 +2,7 @@ import { SendItemStatus } from '@/domain/enums/giveaways';
 import { LiveStreamAuctionStatus } from '@/domain/enums/shows';
 import type { AuctionBid, LiveStreamAuction } from './LiveStreamAuction';
 
-/** An auction that ended without a bid stays visible only to its host; a won one until the winner accepts the item. */
+/** An auction whose time ran out without a bid is shown only to its host; a won one until the item is accepted. */
 export const shouldDisplayAuction = (
   auction: Pick<LiveStreamAuction, 'status' | 'sendItemStatus'> | undefined,
   currentBid: Pick<AuctionBid, 'id'> | undefined,

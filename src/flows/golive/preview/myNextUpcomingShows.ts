@@ -6,7 +6,7 @@ import { skipForUnauthenticatedUsers } from '@/services/session/skipForUnauthent
 /** How long after its planned start a show is still offered, in ms. */
 const GRACE = 3_600_000;
 
-/** The signed-in seller's upcoming shows, the next one first. */
+/** The signed-in seller's next five upcoming shows, the earliest first. */
 export const myNextUpcomingShows = skipForUnauthenticatedUsers(
   (uid) =>
     collectionDataWithId(

@@ -2,7 +2,7 @@ import type { ActiveEventTemplate } from '@/flows/golive/events/ActiveEventTempl
 import type { PillsSelectorParams } from '@/flows/golive/pills/PillsSelectorParams';
 
 export interface ScheduleShowFormValue {
-  /** The URI of a local file, like `cover`. */
+  /** `video` and `cover` are the URIs of local files. */
   video: string;
   cover: string;
   title: string;

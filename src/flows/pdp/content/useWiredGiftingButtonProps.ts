@@ -6,7 +6,7 @@ import AppStorage, { Key } from '@/services/storage/AppStorage';
 
 const shownTutorial$ = () => AppStorage.behaviorSubject$<boolean>(Key.ShownGiftTutorial);
 
-/** The first press opens the gifting tutorial instead of sending a gift. */
+/** With the flag `enableGiftingTutorial`, the first press opens the gifting tutorial instead of sending a gift. */
 export const useWiredGiftingButtonProps = (onGift: () => Promise<unknown>) => {
   const [hasShown, setHasShown] = useBehaviorSubject(shownTutorial$());
   const navigation = useRootNavigation();

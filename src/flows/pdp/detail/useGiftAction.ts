@@ -13,7 +13,7 @@ import { useCurrentShareLinkId } from '@/services/campaigns/useCurrentShareLinkI
 import { currentUserId } from '@/services/session/currentUserId';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 
-/** The live show in which a gift is given, with its fields for analytics events. Undefined outside a show. */
+/** The live show in which a gift is given, with its fields for analytics events. Undefined outside a live show. */
 export const useGiftingShow = () => {
   const stream = showInfo(useCurrentShow()).sourceLiveStream;
   const uid = useCurrentUserId();

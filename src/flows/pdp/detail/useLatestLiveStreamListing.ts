@@ -20,7 +20,7 @@ const sameMoment = (a: unknown, b: unknown) => {
 const areListingsEqual = (a: Listing, b: Listing) => isShallowEqual(a, b, sameMoment);
 
 /**
- * The live version of a listing in a live show; outside a show, the given listing.
+ * The current version of a listing in a live show or its recording. Without a `liveStreamId`, the given listing.
  * Stays the same object while nothing changes, since a new one would trigger another order preview.
  */
 export const useLatestLiveStreamListing = (

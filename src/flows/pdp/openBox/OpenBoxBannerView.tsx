@@ -17,7 +17,7 @@ interface OpenBoxBannerViewProps extends Pick<OpenBoxCard, 'title' | 'content' |
   style?: StyleProp<ViewStyle>;
 }
 
-/** The card that tells how a listing ships. */
+/** The card that explains how a listing ships. */
 export const OpenBoxBannerView = memo(
   ({
     title,

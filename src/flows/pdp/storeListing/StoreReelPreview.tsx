@@ -53,7 +53,7 @@ const Reel = ({ show, choicesWidth = 0 }: StoreReelPreviewProps) => {
       openShow(reel.currentShow, [], { reelOnly: true, onClosed: () => setIsPlaying(true) });
   };
   if (!isNew) return null;
-  // On wide layouts the product's options are in view from the start: begin over the pictures, not over them.
+  // On wide layouts the product's options are in view from the start, so begin over the pictures instead.
   const start = { left: choicesWidth, up: isMobile || choicesWidth ? 0 : Number.POSITIVE_INFINITY };
   return (
     <PublicFeaturesContextProvider userId={show.seller.id} isSeller>

@@ -10,7 +10,7 @@ import { feeds$ } from './feeds$';
 
 const nothingMore = async () => {};
 
-/** A seller's whole feed, as a single page that updates live. */
+/** A seller's feed: a single page, with only the latest videos. Its live and upcoming shows update by themselves. */
 export const useSellerFeeds = (): AsyncPaginationState<AnyShow> => {
   const { userId, features$ } = useProfileContext();
   const { searchService } = useServiceFactory();

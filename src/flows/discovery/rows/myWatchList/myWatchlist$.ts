@@ -13,7 +13,7 @@ export interface WatchListOptions {
 }
 interface WatchListEntry {
   createdAt?: unknown;
-  /** A copy of the show, as it was when the user added it. */
+  /** A copy of the show. The server updates it when the show goes live or ends. */
   upcomingShow: UpcomingShow;
 }
 

@@ -37,7 +37,8 @@ const Banner = ({ context, onLayout }: { context: AuctionContextProps; onLayout:
   // biome-ignore lint/correctness/useExhaustiveDependencies: the end of the time opens the page once
   useEffect(() => {
     if (!mustBeEnded || !isShown) return;
-    // A late bid extends the auction, so the time can run out twice. By then the host may have finished it.
+    // A bid that arrives here late extends the auction, so the time can run out twice. By then the host may have
+    // finished it.
     const isDone = openedFor.current === auction?.id && auction?.status !== LiveStreamAuctionStatus.Ongoing;
     if (!isDone) manage({ opensByItself: true });
     openedFor.current = auction?.id;

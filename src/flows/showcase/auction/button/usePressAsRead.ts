@@ -6,7 +6,7 @@ interface Presses {
   onLongPress?: () => void;
 }
 
-/** How long a text must have been visible, in ms, before a press without `onPressIn` counts. */
+/** How long a text must have been visible in a browser, in ms, before a press without `onPressIn` counts. */
 const TIME_TO_READ = 1000;
 
 /** Ignores a press if the text has changed since the finger went down, for example because a rival's bid came in. */

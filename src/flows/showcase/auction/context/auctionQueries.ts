@@ -44,7 +44,7 @@ const follow$ = (
   );
 
 /**
- * Emits a show's newest auction with its leading bid, or an empty object if that auction was cancelled.
+ * Emits a show's newest auction with its leading bid, or an empty object if there is none or it was cancelled.
  * The countdown stops while the device sleeps, so time and bids are read again after each interruption.
  */
 export const currentAuction$ = (liveStreamId: string) => {

@@ -19,7 +19,7 @@ export interface CountdownFace {
   run(seconds: number, whenDone: () => void): void;
 }
 
-/** Tracks when an auction ends. Late bids extend it, and a grace period lets bids arrive that were sent in time. */
+/** Tracks when an auction ends. Bids near the end extend it; then a grace period waits for bids sent in time. */
 export const createCountdown = (
   timerSettings$: BehaviorSubject<AuctionTimerSettings | undefined>,
   expired$: BehaviorSubject<boolean>,
@@ -39,7 +39,7 @@ export const createCountdown = (
     clearTimeout(graceTimer);
     const remaining = (endTime - serverTimestampNow(serverTimestamp, clientTimestamp)) / 1000;
     if (remaining * 1000 <= -LATE_BID_GRACE) return expire();
-    // Back from an interruption within the grace period, which still accepts bids.
+    // Back from an interruption within the grace period: a bid that was sent in time may still arrive.
     if (remaining <= 0) {
       face.set(0);
       graceTimer = setTimeout(expire, LATE_BID_GRACE + remaining * 1000);

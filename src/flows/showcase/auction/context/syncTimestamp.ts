@@ -23,13 +23,13 @@ export const syncTimestamp = async () => {
     const { timestamp } = await services.commonService.commonsApiControllerGetServerTimestamp();
     latency = Date.now() - askedAt;
     const told = timestampFromDate(timestamp)?.toMillis() ?? askedAt + ahead;
-    // The server read its clock at some moment between the request and the response. If the device's clock is outside that
-    // range, assume the latest moment: the countdown may then show too much time, but never ends early.
+    // The server read its clock at some moment between the request and the response. If `ahead` fits none of these
+    // moments, assume the latest one: the countdown may then show too much time, but never ends early.
     const least = told - askedAt - latency;
     if (ahead < least || ahead > told - askedAt) ahead = least;
     hasTold = true;
   } catch (failure) {
-    // biome-ignore lint/suspicious/noConsole: the countdown goes on by the device's own clock
+    // biome-ignore lint/suspicious/noConsole: the countdown goes on by the clock as last known
     console.error('error get server timestamp: ', failure);
   }
   return { ...readClock(), latency, difference: Math.abs(ahead) };

@@ -7,7 +7,7 @@ import { captureException } from '@/services/errors/captureException';
 /** How long to wait for the configured value before using the default, in ms. */
 const PATIENCE = 5000;
 
-/** How long a late bid keeps the auction open; undefined until that is known. */
+/** How many seconds a bid near the end leaves for a higher one; undefined until that is known. */
 export const useCountdownSeconds = (isNeeded: boolean) => {
   const [seconds, setSeconds] = useState<number>();
   useEffect(() => {
