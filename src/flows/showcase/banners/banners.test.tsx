@@ -76,7 +76,7 @@ test('the two streamers of a show can end their call, nobody else', async () => 
 
 test.each<[Parameters<typeof placeStreamerBanners>[0]['watcher'], boolean, boolean, string[]]>([
   ['host', true, true, ['secondary middle']],
-  ['host', false, true, ['secondary topEdge', 'primary middle']],
+  ['host', false, true, ['primary topEdge', 'secondary middle']],
   ['guest', true, false, ['secondary middle']],
   ['guest', false, true, ['primary upper', 'secondary middle']],
   ['guest', false, false, ['secondary upper']],

@@ -22,8 +22,8 @@ export const placeStreamerBanners = ({
   if (isMobile) return [{ target: 'secondary', place: 'middle' }];
   if (watcher === 'host')
     return [
-      { target: 'secondary', place: 'topEdge' },
-      { target: 'primary', place: 'middle' },
+      { target: 'primary', place: 'topEdge' },
+      { target: 'secondary', place: 'middle' },
     ];
   if (!isHostKnown) return [{ target: 'secondary', place: 'upper' }];
   return [
