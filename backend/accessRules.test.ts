@@ -152,7 +152,7 @@ const cases: Case[] = [
   ['writes to no document at all', write('privateProfiles/mia/../noah', {}), ''],
 ];
 
-test.each(cases)('who %s', async (_name, act, whoMay) => {
+test.each(cases)('the access rules decide who %s', async (_name, act, whoMay) => {
   const hub = createHub();
   const { documents } = hub;
   documents.set('profiles/mia', { firstName: 'Mia', userType: 'normal' });
@@ -194,14 +194,14 @@ test.each([
   ['noah', undefined],
   ['mia', gift.shippingAddress],
   ['seller', gift.shippingAddress],
-])('where a gift goes is, for %s, %j', async (uid, address) => {
+])('the shipping address of a gift, as read by %s, is %j', async (uid, address) => {
   const hub = createHub();
   hub.documents.set('orders/gift', gift);
   const order = await read('orders/gift')(await openSignedIn(hub, uid));
   expect(order.get('shippingAddress')).toEqual(address);
 });
 
-test('a query sees neither concealed fields nor closed documents', async () => {
+test('a query can neither filter by concealed fields nor find documents that the user may not read', async () => {
   const hub = createHub();
   hub.documents.set('orders/gift', gift);
   hub.documents.set('messages/a', { visibility: 'private', userIdFrom: 'mia', userIdTo: 'seller' });

@@ -12,7 +12,7 @@ const market = (...options: string[]) =>
 const addressOf = async ({ stdout }: ReturnType<typeof market>) =>
   /http:\S+/.exec(String(await once(stdout, 'data')))?.[0] ?? '';
 
-test('a message that makes a listener fail is logged, and the market stays open, also when nobody reads on', async () => {
+test('the backend logs a malformed message and keeps running, even if its output is no longer read', async () => {
   const backend = market();
   const ended = once(backend, 'exit');
   try {
@@ -33,7 +33,7 @@ test('a message that makes a listener fail is logged, and the market stays open,
   }
 }, 60_000);
 
-test('a market does not start on the file of another one, unless that one has crashed', async () => {
+test('the backend refuses a data file that another running backend uses, but takes over after a crash', async () => {
   const folder = await mkdtemp(join(tmpdir(), 'market-'));
   const file = join(folder, 'market.json');
   const first = market('--data', file);
@@ -58,7 +58,7 @@ test('a market does not start on the file of another one, unless that one has cr
 }, 60_000);
 
 test.each(['{ "documents": { "profiles/ad', '{ "name": "another program" }', 'null'])(
-  'a file that holds %s is named, and left as it is',
+  'a data file with the content %s is reported as invalid and left unchanged',
   async (content) => {
     const folder = await mkdtemp(join(tmpdir(), 'market-'));
     const file = join(folder, 'notes.json');

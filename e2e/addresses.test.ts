@@ -109,7 +109,7 @@ const find = (page: Page, sign: Sign) => {
 for (const [pages, rows] of Object.entries(addresses))
   for (const size of ['phone', 'wide'] as const)
     walk(
-      `the addresses of ${pages} open on a ${size} window, signed in and out`,
+      `${pages}: each URL opens the right page in a ${size} window, signed in and signed out`,
       async ({ person, market }) => {
         const badge = market.documents.list('profiles/ada/badges')[0]?.id ?? '';
         const [mia, visitor] = await Promise.all([person('Mia', size), person('Visitor', size)]);

@@ -37,7 +37,7 @@ const pressWhatComes = async (page: Page, from: string, to: string) => {
   return () => pressed;
 };
 
-walk('two people bid against each other', async ({ person }) => {
+walk('two viewers bid against each other in an auction', async ({ person }) => {
   const [host, marcus, ada] = await Promise.all([person('Ines'), person('Marcus'), person('Ada')]);
   await Promise.all([
     enterShow(host, 'kiln-opening', '+12025550111'),
@@ -102,7 +102,7 @@ walk('two people bid against each other', async ({ person }) => {
   await sees(ada, 'Bid $1,250.00');
 });
 
-walk('an auction ends at its winner, and the next one starts', async ({ person }) => {
+walk('the winner of an auction buys the item, and the host starts the next auction', async ({ person }) => {
   const [host, marcus, ada] = await Promise.all([person('Host'), person('Marcus', 'wide'), person('Ada')]);
   await Promise.all([
     enterShow(host, 'plant-clinic', '+12025550122'),

@@ -20,7 +20,7 @@ const waitUntilFilming = (page: Page, expected: boolean) =>
   );
 const text = ({ page }: Person, words: string | RegExp) => page.getByText(words, { exact: true });
 
-walk('a host draws a viewer by lot, who declines, is called again and comes on air', async ({ person }) => {
+walk('a randomly picked viewer declines the host’s call, and answers the next one', async ({ person }) => {
   const [host, ada, marcus] = await Promise.all([person('Ines'), person('Ada'), person('Marcus', 'wide')]);
   await Promise.all([
     enterShow(host, '+12025550111'),

@@ -3,7 +3,7 @@ import { takePhoto } from './camera';
 import { openTab, walk } from './walk';
 
 walk(
-  "a seller photographs a product, and the camera is let go of, also after the browser's Back",
+  'a seller photographs a product, and the camera is turned off afterwards, even after the browser’s Back',
   async ({ person }) => {
     const { page, open, signIn, dialogs } = await person('Mia');
     await page.addInitScript(`

@@ -27,7 +27,7 @@ const waitForDefault = async ({ page }: Person, text: string) => {
   if ((await mark.count()) !== 1) throw new Error('There is more than one default');
 };
 
-walk('a buyer keeps addresses and cards, and a second window follows', async ({ person }) => {
+walk('a buyer manages addresses and cards, and a second window shows the changes', async ({ person }) => {
   const phone = await person('phone');
   const desk = await person('desk', 'wide');
   const openBoth = async (setting: string) => {

@@ -63,7 +63,7 @@ const comeTo = async ({ page, open, signIn }: Person, path: string, phoneNumber:
 };
 
 walk(
-  'a buyer and a seller write to each other, and a refused message arrives once',
+  'a buyer and a seller chat, and a message that failed first arrives once after a retry',
   async ({ person, allowConsoleErrors }) => {
     const [olu, shop] = await Promise.all([person('Olu'), person('Low Hum', 'wide')]);
     const [buyer, seller] = [olu.page, shop.page];
@@ -128,7 +128,7 @@ walk(
   },
 );
 
-walk('orders and products are shared as cards, which lead to their pages', async ({ person }) => {
+walk('orders and products can be shared in a chat as cards that open their pages', async ({ person }) => {
   const [ada, shop] = await Promise.all([person('Ada'), person('Glow Room', 'wide')]);
   const [buyer, seller] = [ada.page, shop.page];
   await Promise.all([comeTo(ada, '/messages', '+12025550101'), comeTo(shop, '/messages', '+12025550129')]);
@@ -163,7 +163,7 @@ walk('orders and products are shared as cards, which lead to their pages', async
 });
 
 walk(
-  'what is said while the gateway is down is in every window afterwards, once',
+  'messages sent while the chat gateway is down appear exactly once in every window after it recovers',
   async ({ person, allowConsoleErrors }) => {
     allowConsoleErrors(/gateway|websocket/i);
     const [ada, lantern, fern] = await Promise.all([

@@ -13,7 +13,7 @@ const film = async (page: Page) => {
 };
 
 walk(
-  'a seller records a clip with products, a buyer watches it, and the seller renames it',
+  'a seller records a clip with products and renames it, and a buyer watches it',
   async ({ person, allowConsoleErrors }) => {
     const [seller, buyer] = await Promise.all([person('Mia'), person('Wren')]);
     const { page } = seller;
@@ -67,7 +67,7 @@ walk(
 );
 
 walk(
-  'a clip whose file never arrives can be sent again, and leaves nothing in the grid',
+  'a failed clip upload can be retried, and leaves no clip in the list',
   async ({ person, allowConsoleErrors }) => {
     const { page, dialogs, open, signIn } = await person('Glow Room');
     const press = pressOn(page);

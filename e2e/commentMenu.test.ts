@@ -9,7 +9,7 @@ const choose = async (person: Person, comment: string, ...buttons: string[]) => 
   for (const name of buttons) await menuOf(person).getByRole('button', { name, exact: true }).click();
 };
 
-walk('a comment is upvoted, answered and taken away with whoever wrote it', async ({ person }) => {
+walk('a viewer upvotes a comment, which disappears when the host blocks its author', async ({ person }) => {
   const [ada, marcus, host] = await Promise.all([
     person('Ada'),
     person('Marcus', 'wide'),
@@ -49,7 +49,7 @@ walk('a comment is upvoted, answered and taken away with whoever wrote it', asyn
   assert.equal(await said(ada, 'Cheap coins').count(), 0);
 });
 
-walk('a replay’s comment leads to its author, and Back to the show’s title', async ({ person }) => {
+walk('a replay’s comment opens its author’s profile, and Back restores the title', async ({ person }) => {
   const ada = await person('Ada');
   await ada.open('/discovery');
   await ada.signIn('+12025550101');

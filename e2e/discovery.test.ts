@@ -29,7 +29,7 @@ const expectApart = async (page: Page, controls: Locator[]) => {
   assert.equal(overlap, undefined);
 };
 
-walk('a newcomer finds who is live, steps into a show and comes back', async ({ person }) => {
+walk('a visitor finds a live show, opens it and goes back', async ({ person }) => {
   const { page, open } = await person('Newcomer');
   await open('/discovery');
   await page.getByRole('heading', { name: 'Live Events Calendar' }).waitFor();
@@ -39,7 +39,7 @@ walk('a newcomer finds who is live, steps into a show and comes back', async ({ 
   await page.getByRole('link', { name: 'Kiln opening' }).click({ trial: true });
 });
 
-walk('at a desk the picked show plays, arrows lead on, and chips narrow it all', async ({ person }) => {
+walk('in a wide window, arrows switch the featured show, and chips filter the shows', async ({ person }) => {
   const [ada, ben] = await Promise.all([person('Ada', 'wide'), person('Ben', 'wide')]);
   const { page, open } = ada;
   await open('/discovery');
@@ -59,7 +59,7 @@ walk('at a desk the picked show plays, arrows lead on, and chips narrow it all',
 });
 
 walk(
-  'nothing in a show covers anything else, in a preview or a low window, and the focus follows the chips',
+  'the controls of a show never overlap, in a preview or a low window, and a pressed chip keeps the focus',
   async ({ person }) => {
     const { page, open } = await person('Ada', 'wide');
     await page.setViewportSize({ width: 1366, height: 650 });
@@ -90,7 +90,7 @@ walk(
   },
 );
 
-walk('who has stopped is gone when the viewer comes back to the page', async ({ person }) => {
+walk('a show that has ended is gone when the viewer returns to the Discover tab', async ({ person }) => {
   const [viewer, host] = await Promise.all([person('Viewer'), person('Amara', 'wide')]);
   await viewer.open('/discovery');
   const denim = viewer.page.getByRole('button', { name: 'Loomhouse: Denim hour' });

@@ -13,7 +13,7 @@ const dragTo = async (page: Page, control: Locator) => {
 };
 
 walk(
-  'a seller finds a featured product, the tickets of one event and the way into another',
+  'a seller opens a featured product, finds the tickets of an event and can apply to another event',
   async ({ person }) => {
     const { page, open, signIn } = await person('Mia');
     const link = (name: string | RegExp) => page.getByRole('link', { name });

@@ -22,7 +22,7 @@ const watchScripts = (page: Page) => {
   };
 };
 
-walk('the first page costs a visitor half a megabyte in six scripts at most', async ({ person }) => {
+walk('the first page loads at most 500 kB of script in at most six files', async ({ person }) => {
   const { page, open } = await person('Visitor');
   const measure = watchScripts(page);
   await open('/');
@@ -32,7 +32,7 @@ walk('the first page costs a visitor half a megabyte in six scripts at most', as
   assert.ok(bytes <= 500_000 && files <= 6, report);
 });
 
-walk('a shared show plays after 680 kB of script at most', async ({ person }) => {
+walk('a shared show starts playing after loading at most 680 kB of script', async ({ person }) => {
   const { page, open } = await person('Visitor');
   const measure = watchScripts(page);
   await open('/live_show_kiln-opening');
@@ -45,7 +45,7 @@ walk('a shared show plays after 680 kB of script at most', async ({ person }) =>
 });
 
 walk(
-  'the customers’ build waits for no other host before its first page, and takes 670 kB of script at most',
+  'the customers’ build shows its first page without waiting for other hosts, with at most 670 kB of script',
   async ({ person }) => {
     assert.ok(existsSync('dist-customers'), 'This build is missing: make it with `npm test -- customers`.');
     const { page } = await person('Customer');

@@ -1,6 +1,6 @@
 import { walk } from './walk';
 
-walk('a viewer gives another one something; declined, it comes back with a word', async ({ person }) => {
+walk('a viewer sends another viewer a gift, and is notified when it is declined', async ({ person }) => {
   const [ada, june, host] = await Promise.all([person('Ada'), person('June'), person('Ines', 'wide')]);
   for (const [{ open, signIn }, phoneNumber] of [
     [ada, '+12025550101'],

@@ -8,7 +8,7 @@ const sees = ({ page }: Person, text: string) => page.getByText(text, { exact: t
 const prize = 'Speckled Breakfast Mug';
 
 walk(
-  'a viewer shares a giveaway, wins it, declines, and accepts after all',
+  'a viewer shares a giveaway to enter, wins it, declines, and accepts when picked again',
   async ({ person, allowConsoleErrors }) => {
     // The server responds with 400 as long as the viewer has not shared the giveaway.
     allowConsoleErrors(/status of 400/);

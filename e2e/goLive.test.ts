@@ -9,7 +9,7 @@ const seesHost = ({ page }: Person) =>
     ),
   );
 
-walk('a seller goes live and a buyer watches, from the start and not before', async ({ person }) => {
+walk('a buyer sees a preview until the seller goes live, and then the host', async ({ person }) => {
   const [host, viewer] = await Promise.all([person('Mia'), person('Marcus')]);
   await Promise.all([host.open('/me'), viewer.open('/discovery')]);
   await Promise.all([host.signIn('+12025550116'), viewer.signIn('+12025550102')]);

@@ -64,7 +64,7 @@ const buyWithoutAnswer = async (page: Page) => {
   await seen(page, 'Oops!').waitFor({ state: 'detached' });
 };
 
-walk('a visitor buys as a guest, whatever happens to the answer, and keeps the purchase', async (world) => {
+walk('a guest is charged once despite a lost response, and keeps the order after sign-up', async (world) => {
   const { person, market, allowConsoleErrors } = world;
   allowConsoleErrors(/ERR_FAILED/);
   const { page, open } = await person('Vera');
@@ -114,7 +114,7 @@ const payAndSignUp = async (page: Page, phoneNumber: string) => {
 };
 
 walk(
-  'a guest who goes back in a show, instead of entering the code, reads of the order',
+  'a guest who goes back in a show instead of entering the SMS code sees the order confirmation',
   async ({ person }) => {
     const { page, open } = await person('Vera', 'wide');
     await open('/live_show_kiln-opening');
@@ -126,7 +126,7 @@ walk(
 );
 
 walk(
-  'a guest who closes a product’s card instead of entering the code hears of the order, and goes on',
+  'a guest who closes the product instead of entering the SMS code is told of the order and can continue',
   async ({ person }) => {
     const { page, open, dialogs } = await person('Vera', 'wide');
     await open('/products/cuddlepost/barnaby-bear');
@@ -138,7 +138,7 @@ walk(
   },
 );
 
-walk('whoever comes after a guest finds neither address, order nor card', async (world) => {
+walk('a guest session expires, and the next user finds neither address, order nor card', async (world) => {
   const { person, market, address, allowConsoleErrors } = world;
   allowConsoleErrors(/ERR_FAILED/);
   const { page, open } = await person('Vera');
@@ -175,7 +175,7 @@ walk('whoever comes after a guest finds neither address, order nor card', async 
   assert.equal(await page.getByText('Vera Stone').count(), 0);
 });
 
-walk('a guest whose number has an account goes on there', async ({ person, address }) => {
+walk('a guest whose phone number has an account can sign in and go on', async ({ person, address }) => {
   const { page, open, dialogs } = await person('Ada', 'wide');
   await open('/products/cuddlepost/barnaby-bear');
   await openCheckout(page);

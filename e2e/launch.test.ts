@@ -3,7 +3,7 @@ import type { Route } from 'playwright-core';
 import { walk } from './walk';
 
 walk(
-  'the app shows its sign, then its frame while the backend is away, and goes on by itself',
+  'the app shows its splash screen, then its tabs while the backend is down, and loads the content when it is back',
   async ({ person }) => {
     const { page, open } = await person('Early bird');
     const sign = page.locator('#splash');
@@ -27,7 +27,7 @@ walk(
   },
 );
 
-walk('a page whose script was lost opens after one "Try again"', async ({ person, allowConsoleErrors }) => {
+walk('a page whose script failed to load opens after "Try again"', async ({ person, allowConsoleErrors }) => {
   const { page, open } = await person('Commuter');
   allowConsoleErrors(/ERR_INTERNET_DISCONNECTED|ChunkLoadError/);
   await open('/discovery');
@@ -43,7 +43,7 @@ walk('a page whose script was lost opens after one "Try again"', async ({ person
   await page.getByRole('button', { name: 'Speckled Breakfast Mug' }).waitFor();
 });
 
-walk('who lets the browser keep nothing signs in and buys all the same', async ({ person }) => {
+walk('a user whose browser blocks storage can still sign in and buy', async ({ person }) => {
   const { page, open, signIn } = await person('Nomad', 'phone', { isNew: true });
   await page.addInitScript(() => {
     for (const name of ['localStorage', 'BroadcastChannel'])

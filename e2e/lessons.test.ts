@@ -3,7 +3,7 @@ import { createFeedbackLink } from '@backend/handlers/accounts/feedbackLinks';
 import { PUPIL } from '@backend/seed/lessons';
 import { setLessonsViewed, walk } from './walk';
 
-walk('a seller comes in by her feedback link, and takes her lessons', async (world) => {
+walk('a seller signs in through her feedback link, and views her lessons', async (world) => {
   setLessonsViewed(false);
   const { page, open, dialogs } = await world.person('Mia');
   world.allowConsoleErrors(/status of 404/);
@@ -26,7 +26,7 @@ walk('a seller comes in by her feedback link, and takes her lessons', async (wor
   await page.getByRole('button', { name: 'Select from computer' }).waitFor();
 });
 
-walk('the first press on the gift button shows a film, which closes once it has been seen', async (world) => {
+walk('the first press on the gift button shows a tutorial video, which can be closed', async (world) => {
   const { page, open, signIn } = await world.person('Ada');
   await open('/discovery');
   await signIn('+12025550101');

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { walk } from './walk';
 
 walk(
-  'a page that was opened by its address has a way out, also when the address is wrong',
+  'a visitor can leave a page that was opened by its URL, even if the URL is wrong',
   async ({ person }) => {
     const { page, open, dialogs } = await person('Visitor');
     const reachesHome = async () => {

@@ -2,7 +2,7 @@ import { chooseFromLibrary } from './camera';
 import { walk } from './walk';
 
 walk(
-  'a host makes a product on air, a viewer buys it, and a new price leaves the rest alone',
+  'a host creates a product during a show, a viewer buys it, and a price change keeps the other data',
   async ({ person }) => {
     const [host, wren] = await Promise.all([person('Ines', 'wide'), person('Wren')]);
     for (const [{ open, signIn }, phoneNumber] of [

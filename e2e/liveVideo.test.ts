@@ -36,7 +36,7 @@ const continueShowHere = (page: Page) =>
     });
   }, SHOW);
 
-walk('one broadcasts, the other watches', async ({ person }) => {
+walk('a viewer sees the host’s live video, and is told when the host disconnects', async ({ person }) => {
   const [host, viewer] = await Promise.all([person('Ines', 'wide'), person('Marcus')]);
   await Promise.all([host.open(`/live_show_${SHOW}`), viewer.open(`/live_show_${SHOW}`)]);
   await Promise.all([host.signIn('+12025550111'), viewer.signIn('+12025550102')]);

@@ -15,7 +15,7 @@ const buy = async (page: Page) => {
   await seen(page, 'Confirm').click();
 };
 
-walk('an order without an answer is charged once, wherever its buyer tries again', async (world) => {
+walk('a buyer who orders again after a lost response is charged only once', async (world) => {
   const { person, market, allowConsoleErrors } = world;
   allowConsoleErrors(/ERR_FAILED/);
   const { page, open, signIn } = await person('Ada');

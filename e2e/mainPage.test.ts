@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { walk } from './walk';
 
-walk('at a desk the header leads to the own page and out again', async ({ person }) => {
+walk('in a wide window, the header opens the user’s own page, where they can log out', async ({ person }) => {
   const { page, open, signIn } = await person('Ada', 'wide');
   await open('/');
   await signIn('+12025550101');
@@ -12,7 +12,7 @@ walk('at a desk the header leads to the own page and out again', async ({ person
   await page.getByRole('button', { name: 'Login' }).waitFor();
 });
 
-walk('a host who comes back while the show runs is led to it', async ({ person }) => {
+walk('a host who opens the app while their show is running is asked to return to it', async ({ person }) => {
   const { page, open, signIn, dialogs } = await person('Ines', 'wide');
   await open('/');
   await signIn('+12025550111');

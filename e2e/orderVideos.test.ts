@@ -5,7 +5,7 @@ import { openTab, walk } from './walk';
 const [ADA, MIA] = ['+12025550101', '+12025550116'];
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
-walk('a buyer reviews an order on video, and the seller says thank you', async ({ person }) => {
+walk('a buyer reviews an order with a video, and the seller sends a thank-you video', async ({ person }) => {
   const [ada, mia] = await Promise.all([person('Ada'), person('Mia', 'wide')]);
   await Promise.all([ada.open('/me'), mia.open('/storefront')]);
   await Promise.all([ada.signIn(ADA), mia.signIn(MIA)]);

@@ -8,7 +8,7 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 
 sendPushes();
 
-walk('a seller ships a parcel and hands over a pickup, and the buyer follows both', async ({ person }) => {
+walk('a seller ships an order and completes a pickup, and the buyer sees the updates', async ({ person }) => {
   const [ada, mia] = await Promise.all([person('Ada'), person('Mia', 'wide')]);
   await Promise.all([ada.open('/me'), mia.open('/storefront')]);
   await Promise.all([ada.signIn(ADA), mia.signIn(MIA)]);

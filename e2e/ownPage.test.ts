@@ -3,7 +3,7 @@ import { chooseFromLibrary } from './camera';
 import { restingPlace, waitUntilAt } from './places';
 import { drag, openTab, walk } from './walk';
 
-walk('a buyer finds her things, and the next person at her phone none', async ({ person, market }) => {
+walk('a buyer’s badges and purchases are gone for the next user of her phone', async ({ person, market }) => {
   const { documents } = market;
   const bought = documents.list('orders').find(({ data }) => data.buyerId === 'ada')?.data;
   for (let number = 1; number <= 80; number++)
@@ -57,7 +57,7 @@ walk('a buyer finds her things, and the next person at her phone none', async ({
   await heading('Badges (0)').waitFor();
 });
 
-walk('a seller looks at her shows and reads what buyers say', async ({ person }) => {
+walk('a seller sees her followers and customer reviews on her own page', async ({ person }) => {
   const { page, open, signIn } = await person('Mia', 'wide');
   await open('/');
   await signIn('+12025550116');
@@ -71,7 +71,7 @@ walk('a seller looks at her shows and reads what buyers say', async ({ person })
   await page.getByText('wren_callaghan').waitFor();
 });
 
-walk('a seller adds a product to her inventory, changes it and takes it out again', async ({ person }) => {
+walk('a seller adds a product to her inventory, edits it and deletes it again', async ({ person }) => {
   const { page, open, signIn } = await person('Mia');
   await open('/storefront');
   await signIn('+12025550116');

@@ -80,7 +80,7 @@ const openShow = async ({ person, market }: World) => {
   return { host, viewer };
 };
 
-walk('a pause in one tab closes the camera in the other, until its host goes on', async (world) => {
+walk('pausing a show in one tab stops the camera in the other, until the host resumes', async (world) => {
   const { host, viewer } = await openShow(world);
   const otherTab = { ...host, page: await host.page.context().newPage() };
   await otherTab.page.goto(host.page.url());
@@ -104,7 +104,7 @@ walk('a pause in one tab closes the camera in the other, until its host goes on'
   await waitForPicture(viewer);
 });
 
-walk('a host who has paused comes by the show, and is on air only after a press for it', async (world) => {
+walk('a host who comes across their paused show is on air only after pressing "Resume"', async (world) => {
   const { host, viewer } = await openShow(world);
   const pick = (show: string) => host.page.getByRole('button', { name: show }).first().click();
   const isAskedFirst = async () => {
@@ -128,7 +128,7 @@ walk('a host who has paused comes by the show, and is on air only after a press 
   await isAskedFirst();
 });
 
-walk('a host who was away for hours is on air only after a press for it', async (world) => {
+walk('a host who was away for hours is on air again only after pressing "Resume"', async (world) => {
   const { host, viewer } = await openShow(world);
   const { page } = host;
   await page.addInitScript(() => {
@@ -162,7 +162,7 @@ walk('a host who was away for hours is on air only after a press for it', async 
 });
 
 walk(
-  'a show goes on without a tab that has no camera, and pauses when the one that has is closed',
+  'a tab without a camera does not interrupt the show, which pauses when the broadcasting tab is closed',
   async (world) => {
     world.allowConsoleErrors(/NotReadableError/);
     const { host, viewer } = await openShow(world);

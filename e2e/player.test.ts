@@ -3,7 +3,7 @@ import { basename } from 'node:path';
 import { waitUntilPlaying } from './waitUntilPlaying';
 import { walk } from './walk';
 
-walk('a replay plays in a browser that may know playlists', async ({ person }) => {
+walk('a replay plays in a browser that reports "maybe" for playlist support', async ({ person }) => {
   const { page, open } = await person('Visitor');
   await page.addInitScript('HTMLMediaElement.prototype.canPlayType = () => "maybe"');
   await page.route('**/recording/*', (route) =>
@@ -20,7 +20,7 @@ walk('a replay plays in a browser that may know playlists', async ({ person }) =
   await waitUntilPlaying(page, 'blob:');
 });
 
-walk('the video on view stays when the window changes from wide to narrow', async ({ person }) => {
+walk('the current video keeps playing when the window changes from wide to narrow', async ({ person }) => {
   const { page, open } = await person('Visitor', 'wide');
   await open('/mossandclay/clips');
   await page.getByRole('button', { name: 'Harbor Blue in the morning sun' }).click();
@@ -50,7 +50,7 @@ const SAVE_POWER = `
     else Element.prototype.setAttribute.call(this, name, value);
   };`;
 
-walk('the first press starts what an iPhone that saves power has held back', async ({ person }) => {
+walk('the first press starts videos that an iPhone in Low Power Mode holds back', async ({ person }) => {
   // Live video has a `srcObject`, while the videos of the feed beneath the show have a `src`.
   for (const [path, source] of [
     ['/', 'src'],

@@ -7,7 +7,7 @@ const uid = (page: Page) => page.evaluate(() => cloud.auth.currentUser?.uid);
 const seen = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
 const goBack = (page: Page) => page.getByLabel('Back').filter({ visible: true }).last().click();
 
-walk('a visitor chooses colour, size and quantity, and buys as one guest', async ({ person }) => {
+walk('a visitor chooses variant and quantity, and stays the same guest at checkout', async ({ person }) => {
   const { page, open, dialogs } = await person('Visitor');
   await open('/products/juniperandhide/market-tote');
   await seen(page, '$34.00 - $39.00').waitFor();
@@ -48,7 +48,7 @@ walk('a visitor chooses colour, size and quantity, and buys as one guest', async
   await page.waitForFunction(() => !cloud.auth.currentUser);
 });
 
-walk('what the host takes back can no longer be bought', async ({ person }) => {
+walk('a product that the host removes from the show can no longer be bought', async ({ person }) => {
   const [buyer, host] = await Promise.all([person('Buyer'), person('Ines', 'wide')]);
   await buyer.open('/live_show_kiln-opening?present=listing_moon-vase');
   await seen(buyer.page, 'Buy Now').waitFor();
@@ -62,7 +62,7 @@ walk('what the host takes back can no longer be bought', async ({ person }) => {
   await buyer.page.getByRole('button', { name: 'Buy Now', disabled: true }).waitFor();
 });
 
-walk("the seller's reel leaves the sizes free and stays in a narrowed window", async ({ person }) => {
+walk('the seller’s reel does not cover the sizes, and can be closed in a low window', async ({ person }) => {
   const { page, open } = await person('Visitor', 'wide');
   await page.setViewportSize({ width: 1366, height: 657 });
   await open('/products/courtsidekicks/skyline-high');

@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { restingPlace, waitUntilAt } from './places';
 import { drag, openTab, waitForFocus, walk } from './walk';
 
-walk('a visitor follows a seller, signing in on the way, and finds the profile again', async ({ person }) => {
+walk('a visitor who presses "Follow" signs in first, and then follows the seller', async ({ person }) => {
   const [{ page, open }, seller] = await Promise.all([person('Felix'), person('Ines', 'wide')]);
   await open('/profile/mossandclay');
   await page.getByRole('button', { name: 'Follow', exact: true }).click();
@@ -23,7 +23,7 @@ walk('a visitor follows a seller, signing in on the way, and finds the profile a
   await waitForFocus(seller.page.getByRole('button', { name: 'Back' }));
 });
 
-walk('who watched a show to its end looks at its seller', async ({ person }) => {
+walk('a viewer can open the seller’s profile after the show has ended', async ({ person }) => {
   const [{ page, open, signIn }, host] = await Promise.all([person('Marcus', 'wide'), person('Dante')]);
   await open('/discovery');
   await signIn('+12025550102');
@@ -61,7 +61,7 @@ walk('a visitor searches a store, looks at a product and plays a clip', async ({
 });
 
 walk(
-  'a store’s products come into view in low windows, before and after a phone is turned',
+  'a store’s products can be scrolled into view in low windows, even after a phone is rotated',
   async ({ person }) => {
     const [{ page, open }, desk] = await Promise.all([person('Hana'), person('Felix', 'wide')]);
     // Look only in the tab's panel: a clip on the page beneath names the product too.

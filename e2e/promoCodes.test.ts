@@ -1,6 +1,6 @@
 import { waitForFocus, walk } from './walk';
 
-walk('somebody adds a promo code in a show and pays less with it, once', async (world) => {
+walk('a viewer adds a promo code in a show, and gets the discount on one order', async (world) => {
   const { person, allowConsoleErrors } = world;
   const { open, signIn, dialogs, page } = await person('Wren');
   await open('/live_show_kiln-opening?present=coupon_glaze5');

@@ -5,7 +5,7 @@ const mugs = ({ page }: Person, left: number) =>
   page.getByText(String(left), { exact: true }).first().waitFor();
 
 walk(
-  'somebody buys from a live show: the host sees one left, and the lists that both had open have the order',
+  'after a purchase in a live show, the host sees the new stock, and both users see the order in their lists',
   async ({ person }) => {
     const [wren, host] = await Promise.all([person('Wren'), person('Ines', 'wide')]);
     const press = ({ page }: Person, name: string) => page.getByRole('button', { name }).last().click();
@@ -47,7 +47,7 @@ walk(
 );
 
 walk(
-  'somebody buys from a store’s page for the first time, on a phone whose browser leaves little room',
+  'a buyer without an address or card can buy from a store’s page on a small phone screen',
   async ({ person }) => {
     const { page, open, signIn } = await person('Hana');
     await page.setViewportSize({ width: 390, height: 560 });

@@ -5,7 +5,7 @@ import { sendPushes, walk } from './walk';
 
 sendPushes();
 
-walk('a seller hears of a new follower, who finds in the tray what came while he was away', async (world) => {
+walk('a seller is notified of a new follower, who finds missed notifications in the tray', async (world) => {
   const [seller, marcus] = await Promise.all([world.person('Mia'), world.person('Marcus')]);
   await Promise.all([seller.open('/discovery'), marcus.open('/discovery')]);
   const [mia, uid] = await Promise.all([seller.signIn('+12025550116'), marcus.signIn('+12025550102')]);
@@ -38,7 +38,7 @@ walk('a seller hears of a new follower, who finds in the tray what came while he
   assert.equal(await marcus.page.getByText('Moss & Clay is live').count(), 0);
 });
 
-walk('a giveaway’s card opens it in the show that is open, also after a swipe to another', async (world) => {
+walk('a notification about a giveaway opens it in its show, even after a swipe to another', async (world) => {
   const ada = await world.person('Ada');
   const { page } = ada;
   await ada.open('/discovery');
@@ -64,7 +64,7 @@ walk('a giveaway’s card opens it in the show that is open, also after a swipe 
   await page.getByRole('heading', { name: 'First out of the kiln' }).waitFor();
 });
 
-walk('news of two pickups that come together are read one after the other', async ({ person, market }) => {
+walk('two simultaneous pickup updates are shown one after the other', async ({ person, market }) => {
   const { page, open, signIn } = await person('Ada');
   await open('/discovery');
   const uid = await signIn('+12025550101');

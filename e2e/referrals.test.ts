@@ -50,7 +50,7 @@ const openReferrals = async ({ page, open, signIn }: Person, phoneNumber: string
 };
 
 walk(
-  'a friend signs up through a gift link, and takes another gift when hers has run out',
+  'a friend signs up through a gift link, and chooses another gift when hers is sold out',
   async ({ person, market, allowConsoleErrors }) => {
     const [june, noor] = await Promise.all([person('June', 'wide'), person('Noor')]);
     await openReferrals(june, '+12025550106');
@@ -108,7 +108,7 @@ walk(
 );
 
 walk(
-  'a friend who reloads in the middle of the sign-up gets her gift all the same',
+  'a friend who reloads the page during the sign-up still gets her gift, once',
   async ({ person, market }) => {
     const [ada, sana] = await Promise.all([person('Ada', 'wide'), person('Sana')]);
     await ada.open('/settings');
@@ -136,7 +136,7 @@ walk(
   },
 );
 
-walk('a newcomer names his inviter by a link', async ({ person, market, allowConsoleErrors }) => {
+walk('a new user names his inviter with a referral link', async ({ person, market, allowConsoleErrors }) => {
   const [tomas, marcus] = await Promise.all([person('Tomas'), person('Marcus', 'wide')]);
   await openReferrals(tomas, '+12025550107');
   const link = await tomas.page.locator('input[aria-label="Referral link"][value^=http]').inputValue();

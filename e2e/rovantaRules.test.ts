@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { openTab, walk } from './walk';
 
-walk('a seller follows a link to a new auto-reply rule, and later edits and deletes it', async (world) => {
+walk('a seller creates an auto-reply rule through a link, and later edits and deletes it', async (world) => {
   const { page, open, dialogs } = await world.person('Mia');
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   const choice = (name: string) => page.getByRole('radio', { name, exact: true });
@@ -76,7 +76,7 @@ walk('a seller follows a link to a new auto-reply rule, and later edits and dele
   await tile('Bunny month').waitFor({ state: 'detached' });
 });
 
-walk('a visitor is asked to sign in on the auto-reply pages, and then finds her rule', async ({ person }) => {
+walk('a seller is asked to sign in on the auto-reply pages, and then sees her rule', async ({ person }) => {
   const { page, open, signIn, dialogs } = await person('Mia');
   const button = (name: string) => page.getByRole('button', { name, exact: true });
 

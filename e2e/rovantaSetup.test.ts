@@ -82,7 +82,7 @@ walk(
   },
 );
 
-walk('a seller who has taken her connections back sees what is missing', async ({ person, market }) => {
+walk('a seller who has revoked her connections sees what is missing', async ({ person, market }) => {
   const { page, open, signIn } = await person('Yuna');
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   await open('/settings');

@@ -6,7 +6,7 @@ import { pressTwice, walk } from './walk';
 
 const DAY = 86_400_000;
 
-walk('a seller announces a show, which a buyer finds, and deletes it', async ({ person }) => {
+walk('a seller schedules a show, a buyer finds it, and the seller deletes it', async ({ person }) => {
   const [{ page, open, signIn }, buyer] = await Promise.all([person('Mia'), person('Marcus')]);
   const button = (name: string) => page.getByRole('button', { name, exact: true }).last();
   const typeInto = async (field: string, keys: string) => {

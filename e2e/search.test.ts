@@ -1,6 +1,6 @@
 import { walk } from './walk';
 
-walk('a visitor looks around in the stores, then finds a mug among all products', async ({ person }) => {
+walk('a visitor searches all products for a mug and opens it in its show', async ({ person }) => {
   const { page, open } = await person('Hana');
   await open('/search/products');
   await page.getByRole('link', { name: 'Kiln opening: what survived?' }).waitFor();

@@ -7,7 +7,7 @@ import { pressLaterAt, pressTwice, walk } from './walk';
 
 const SHOW = 'liveStreams/kiln-opening';
 
-walk('a viewer who presses everything twice buys and answers nothing unseen', async ({ person, market }) => {
+walk('pressing a button twice does not also press the one that replaces it', async ({ person, market }) => {
   const { page, open, signIn } = await person('Ada');
   await open('/live_show_kiln-opening');
   const toUserId = await signIn('+12025550101');
@@ -37,7 +37,7 @@ walk('a viewer who presses everything twice buys and answers nothing unseen', as
 const chooseMug = (page: Page) =>
   pressTile(page.locator('[tabindex="0"]', { hasText: /\$[\d.]+.*Speckled Breakfast Mug$/ }).last());
 
-walk('a host who presses "Confirm" twice sends one item', async ({ person, market }) => {
+walk('a host who presses "Confirm" twice sends only one item', async ({ person, market }) => {
   const [host, ada] = await Promise.all([person('Ines'), person('Ada')]);
   await Promise.all([enterShow(host, '+12025550111'), enterShow(ada, '+12025550101')]);
   const { page } = host;
@@ -60,7 +60,7 @@ walk('a host who presses "Confirm" twice sends one item', async ({ person, marke
   assert.equal(countItems(), before + 1);
 });
 
-walk('a host who presses "Continue" twice gives nothing away', async ({ person, market }) => {
+walk('a host who presses "Continue" twice does not create a giveaway', async ({ person, market }) => {
   const host = await person('Ines');
   await enterShow(host, '+12025550111');
   const { page } = host;

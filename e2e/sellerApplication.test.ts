@@ -5,7 +5,7 @@ import { pressWithinReach } from './withinReach';
 const PHONE = '2025550188';
 
 walk(
-  'someone applies to sell, and goes back after an address that is taken',
+  'a visitor applies to become a seller, and can choose another store URL if the first is taken',
   async ({ person, allowConsoleErrors, market: { documents } }) => {
     const { page, open } = await person('Applicant');
     await page.setViewportSize({ width: 390, height: 560 });

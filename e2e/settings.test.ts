@@ -12,7 +12,7 @@ const sent = async (page: Page, address: string, send: () => Promise<void>) => {
   return (await request).postDataJSON();
 };
 
-walk('a buyer changes her profile and her notifications', async ({ person }) => {
+walk('a buyer changes her profile and notification settings', async ({ person }) => {
   const { page, open, signIn } = await person('Zola', 'wide');
   await open('/settings');
   const signInFirst = page.getByText('Please sign in first.');
@@ -51,7 +51,7 @@ walk('a buyer changes her profile and her notifications', async ({ person }) => 
   assert.equal(await page.getByRole('switch').count(), 5 + 4);
 });
 
-walk('a buyer writes to the support, and then leaves for good', async ({ person, allowConsoleErrors }) => {
+walk('a buyer contacts support, and then deletes her account', async ({ person, allowConsoleErrors }) => {
   const { page, open, signIn, dialogs } = await person('Devika');
   await page.setViewportSize({ width: 390, height: 560 });
   const send = page.getByRole('button', { name: 'Send' });

@@ -8,7 +8,7 @@ const arrive = async ({ page, open, signIn }: Person, phoneNumber: string) => {
   await page.getByRole('button', { name: 'SharePlay' }).waitFor();
 };
 
-walk('two friends browse together: one wishes and waves, the other follows', async ({ person }) => {
+walk('in SharePlay, a friend follows a wave into a show, and both see the wishlist', async ({ person }) => {
   const [ada, marcus] = await Promise.all([person('Ada'), person('Marcus')]);
   await Promise.all([arrive(ada, '+12025550101'), arrive(marcus, '+12025550102')]);
   const sheetOf = ({ page }: Person) => page.getByRole('dialog').filter({ hasText: 'SharePlay' });

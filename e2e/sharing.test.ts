@@ -13,7 +13,7 @@ const copyLink = async ({ page }: Person) => {
   return pathname + search;
 };
 
-walk('a friend follows a shared link into the show to which she is waved', async ({ person }) => {
+walk('a friend opens a show through a shared link, and sees that she was waved to it', async ({ person }) => {
   const [ada, june] = await Promise.all([person('Ada'), person('June', 'wide')]);
   await ada.open('/discovery');
   await ada.signIn('+12025550101');
@@ -31,7 +31,7 @@ walk('a friend follows a shared link into the show to which she is waved', async
     await june.page.getByText(seen).first().waitFor();
 });
 
-walk('a visitor hands on a product and a clip', async ({ person }) => {
+walk('a visitor shares a product and a clip, and a friend opens the links', async ({ person }) => {
   const [visitor, friend] = await Promise.all([person('Visitor', 'wide'), person('Friend')]);
   await visitor.open('/products/mossandclay/speckled-mug');
   await friend.open(await copyLink(visitor));

@@ -12,7 +12,7 @@ const names = async (page: Page) => {
   return labels.map((label) => label.split(',')[0]);
 };
 
-walk('a buyer finds a product, and the same place in the shop after it', async ({ person }) => {
+walk('a buyer finds a product in the shop, and returns to the same scroll position', async ({ person }) => {
   const { page, open } = await person('Buyer');
   const search = '**/v2/public-listings:search?*';
   await page.route(search, (route) => route.fulfill({ body: 'Back in a minute' }));
@@ -78,7 +78,7 @@ walk('a buyer finds a product, and the same place in the shop after it', async (
   assert.equal(y + height, page.viewportSize()?.height, 'the tab bar ends with the window');
 });
 
-walk('a desk opens on the shop, and searches it from the header', async ({ person }) => {
+walk('in a wide window, the app opens on the shop, and the header searches it', async ({ person }) => {
   const { page, open } = await person('Buyer', 'wide');
   await open('/');
   await page.waitForURL('**/shop');
@@ -93,7 +93,7 @@ walk('a desk opens on the shop, and searches it from the header', async ({ perso
   await page.getByText('Buy Now').waitFor();
 });
 
-walk('the keyboard alone sorts the shop, opens a product and follows a link', async ({ person }) => {
+walk('a buyer can use the sort dialog, a product and a link with the keyboard alone', async ({ person }) => {
   const { page, open } = await person('Buyer', 'wide');
   const { keyboard } = page;
   await open('/shop');

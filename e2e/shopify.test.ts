@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { openTab, waitForFocus, walk } from './walk';
 
 walk(
-  'a seller reaches her storefront from the inventory, and links her Shopify shop',
+  'a seller edits her storefront from the inventory, and links her Shopify shop',
   async ({ person, allowConsoleErrors }) => {
     allowConsoleErrors(/400|only letters, digits and hyphens/);
     const { page, open, signIn, dialogs } = await person('Mia');

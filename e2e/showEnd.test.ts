@@ -12,7 +12,7 @@ const press = ({ page }: Person, name: string) =>
 const reads = ({ page }: Person, text: string | RegExp) => page.getByText(text).last().waitFor();
 
 walk(
-  'a show ends while its viewers accept and pay, and each of them finishes',
+  'viewers can finish their purchases and accept their prizes after the show has ended',
   async ({ person, market }) => {
     const [ada, marcus, wren] = await Promise.all([person('Ada'), person('Marcus'), person('Wren', 'wide')]);
     const enter = async ({ open, signIn }: Person, phoneNumber: string) => {

@@ -1,7 +1,7 @@
 import { walk } from './walk';
 
 walk(
-  'who turns back at a gate with the browser’s Back leaves the show too',
+  'a viewer who goes back at the gate of a show leaves the show too',
   async ({ person, allowConsoleErrors }) => {
     allowConsoleErrors(/status of 403/);
     const { page, open } = await person('Outsider');

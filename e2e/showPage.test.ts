@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { walk } from './walk';
 
-walk("a seller's link leads to the live show, and to the store once it is over", async ({ person }) => {
+walk('a seller’s link opens the live show, and the store once the show is over', async ({ person }) => {
   const [viewer, host] = await Promise.all([person('Viewer'), person('Dante', 'wide')]);
   await viewer.open('/CourtsideKicks');
   await viewer.page.waitForFunction(() => document.title.startsWith('The new drop, sizes 6 to 12 | '));
@@ -16,7 +16,7 @@ walk("a seller's link leads to the live show, and to the store once it is over",
   await viewer.page.waitForFunction(() => document.title.startsWith('Courtside Kicks | '));
 });
 
-walk('a show that does not exist says so, and leads back', async ({ person }) => {
+walk('the page of a missing show has a message and a button back to the feed', async ({ person }) => {
   const { page, open } = await person('Lost');
   await open('/live_show_never-was');
   await page.getByText('This show does not exist').waitFor();

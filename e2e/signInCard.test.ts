@@ -15,7 +15,7 @@ const signIn = async (page: Page, phone: string) => {
   await field.fill(code);
 };
 
-walk('a visitor at a desk closes the sign-in, and then follows through it', async ({ person }) => {
+walk('a visitor can close the sign-in dialog, and later sign in to follow a seller', async ({ person }) => {
   const { page, open } = await person('Ada', 'wide');
   const follow = page.getByRole('button', { name: 'Follow', exact: true }).first();
   const heading = page.getByRole('heading', { name: 'Log in or sign up' });
@@ -33,7 +33,7 @@ walk('a visitor at a desk closes the sign-in, and then follows through it', asyn
   await page.getByRole('button', { name: 'Following', exact: true }).waitFor();
 });
 
-walk('a newcomer at a desk says who they are and what they like', async ({ person, market }) => {
+walk('a new user enters profile, invite code, interests and stores to follow', async ({ person, market }) => {
   const { documents } = market;
   const { page, open } = await person('Newcomer', 'wide');
   const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();

@@ -19,7 +19,7 @@ const enterCode = async (page: Page) => {
 const stored = (page: Page, name: string) =>
   page.evaluate((key) => JSON.parse(localStorage.getItem(`live.kestrix.app.${key}`) ?? 'null'), name);
 
-walk('someone signs up by phone, and comes back', async ({ person, market: { documents } }) => {
+walk('a new user signs up by phone, and later signs in again', async ({ person, market: { documents } }) => {
   const { page, open } = await person('Newcomer', 'phone', { isNew: true });
   const next = () => page.getByRole('button', { name: 'Next' }).click();
   const field = (name: string) => page.getByPlaceholder(name);
@@ -71,7 +71,7 @@ walk('someone signs up by phone, and comes back', async ({ person, market: { doc
   await page.waitForURL('**/');
 });
 
-walk('someone signs up with an Apple account, and comes back', async ({ person }) => {
+walk('a new user signs up with an Apple account, and later signs in again', async ({ person }) => {
   const { page, open } = await person('Newcomer', 'wide');
   const next = () => page.getByRole('button', { name: 'Next' }).click();
   const openAppleWindow = async () => {
@@ -103,7 +103,7 @@ walk('someone signs up with an Apple account, and comes back', async ({ person }
 });
 
 walk(
-  "someone signs up with a Facebook account, whose page cuts itself off from the app's",
+  'a new user signs up with Facebook, although its sign-in window is isolated from the app’s',
   async ({ person }) => {
     const { page, open } = await person('Newcomer');
     await page.context().route('**/sign-in/facebook.com?*', async (route) => {

@@ -9,7 +9,7 @@ import { walk } from './walk';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 
 walk(
-  'a seller renames her store and orders its categories, while a buyer looks at it',
+  'a seller renames her store and sorts its categories, and a buyer on its page sees the changes',
   async ({ person, allowConsoleErrors }) => {
     allowConsoleErrors(/409|Another store has this referral code/);
     const buyer = await person('Visitor');
@@ -60,7 +60,7 @@ walk(
   },
 );
 
-walk('a new seller works through the checklist, and only then goes live', async (world) => {
+walk('a new seller must complete the checklist before going live', async (world) => {
   const { person, market, allowConsoleErrors } = world;
   const { documents } = market;
   const { page, open, signIn, dialogs } = await person('Hana');

@@ -15,7 +15,7 @@ const turn = async ({ page }: Person, look: () => Promise<void>) => {
   }
 };
 
-walk('two phones are turned: nothing typed or chosen is lost', async ({ person, market }) => {
+walk('rotating a phone loses neither typed text nor an open checkout', async ({ person, market }) => {
   const [seller, buyer] = await Promise.all([person('Mia'), person('Wren')]);
   await seller.open('/discovery');
   await seller.signIn('+12025550116');

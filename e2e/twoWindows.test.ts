@@ -16,7 +16,7 @@ const drawsEmoji = async (text: Locator) => {
   }, fontFamily);
 };
 
-walk('a viewer and the host talk in a show, and whoever reads back is not disturbed', async ({ person }) => {
+walk('in a show’s chat, new comments do not scroll a viewer who reads older ones', async ({ person }) => {
   const [viewer, host] = await Promise.all([person('Marcus'), person('Ines', 'wide')]);
   await Promise.all([enterShow(viewer, '+12025550102'), enterShow(host, '+12025550111')]);
 
@@ -42,7 +42,7 @@ walk('a viewer and the host talk in a show, and whoever reads back is not distur
   await newMessages.waitFor({ state: 'detached' });
 });
 
-walk('the server marks a vanished window as offline', async ({ person }) => {
+walk('the server marks a window as offline when it disconnects', async ({ person }) => {
   const [ann, annElsewhere] = await Promise.all([person('Ann'), person('Ann elsewhere', 'wide')]);
   await Promise.all([ann.open('/'), annElsewhere.open('/')]);
   const uid = await ann.signIn('+15550102');

@@ -12,7 +12,7 @@ const swipeToReview = async (page: Page) => {
 const seeLikes = (page: Page, count: number) =>
   page.getByText(`${count} Likes`).filter({ visible: true }).waitFor();
 
-walk('two people like the same review, one of them after signing in', async ({ person }) => {
+walk('two users like the same review, one of them after signing in', async ({ person }) => {
   const ada = await person('Ada');
   await ada.open('/');
   await ada.signIn('+12025550101');

@@ -36,7 +36,7 @@ const always = appJson.plugins.map((plugin: unknown) => JSON.stringify(plugin));
 const addedPlugins = (settings: Settings) =>
   configure(settings).plugins.filter((plugin: unknown) => !always.includes(JSON.stringify(plugin)));
 
-test('a production build names every key that it lacks; only a local one needs none', () => {
+test('a production build fails and names its missing keys, but a local build needs none', () => {
   const build = (settings: Settings) => () => checkKeys({ NODE_ENV: 'production', ...settings });
   expect(build(keys)).not.toThrow();
   expect(build({ ...keys, EXPO_PUBLIC_STRIPE_PUBLISHABLE_KEY: '', EXPO_PUBLIC_SITE_URL: '' })).toThrow(
@@ -46,7 +46,7 @@ test('a production build names every key that it lacks; only a local one needs n
   expect(build({ EXPO_PUBLIC_LOCAL_BACKEND: '/', EXPO_PUBLIC_ENV: 'production' })).toThrow('Missing');
 });
 
-test('with the demanded keys alone, no address points at a local backend and no page lacks its service', () => {
+test('with only the required keys, no URL points to the local backend, and every page has its service', () => {
   const { appEnvironment, config } = load('src/services/environment.ts', keys);
   const values = {
     ...appEnvironment,
@@ -68,7 +68,7 @@ test('with the demanded keys alone, no address points at a local backend and no 
   });
 });
 
-test('the deployment’s page names every setting that the app reads, and no other', () => {
+test('docs/deployment.md lists exactly the settings that the app reads', () => {
   const namesIn = (text: string) => [...new Set(text.match(/EXPO_PUBLIC_[A-Z\d_]+/g))].sort();
   const sources = readdirSync('src', { recursive: true, encoding: 'utf8' })
     .filter((file) => /(?<!\.test)\.tsx?$/.test(file))
@@ -78,7 +78,7 @@ test('the deployment’s page names every setting that the app reads, and no oth
   );
 });
 
-test('a phone build gets its cloud, its updates and its links from the settings, and nothing without them', () => {
+test('the settings of a phone build enable the cloud, updates and links, which are off by default', () => {
   const cloud = { EXPO_PUBLIC_FIREBASE_CONFIG: '{}' };
   expect(addedPlugins(cloud)).toEqual([['expo-build-properties', expect.anything()]]);
   for (const file of ['google-services.json', 'GoogleService-Info.plist'])
@@ -104,7 +104,7 @@ test('a phone build gets its cloud, its updates and its links from the settings,
   });
 });
 
-test('the Android app never asks for all photos and films, which its store refuses', () => {
+test('the Android app does not request access to all photos and videos, which its store refuses', () => {
   const command = ['node_modules/expo/bin/cli', 'config', '--type', 'introspect', '--json'];
   const written = JSON.parse(execFileSync('node', command, { encoding: 'utf8' }));
   const { manifest } = written._internal.modResults.android.manifest;
@@ -113,7 +113,7 @@ test('the Android app never asks for all photos and films, which its store refus
   expect(permissions).not.toMatch(/READ_MEDIA_(IMAGES|VIDEO|AUDIO)/);
 });
 
-test('the pods of the vendors’ packages are linked as they ask, and none of them is a stranger’s', async () => {
+test('the vendors’ iOS pods are linked as required, and React-Codegen comes from this project', async () => {
   const podsWith = async (setting: string) => {
     const [[, { ios }]] = addedPlugins({ [setting]: 'a' });
     expect(ios.enableSceneSupport).toBe(true);
@@ -151,7 +151,7 @@ test.each([
   ['412', 412],
   // The stores refuse the number 0, which a build gets from a source tree without a repository.
   ['0', 1],
-])('the build %s has the number %i in both stores', (code, number) =>
+])('build %s gets the number %i in both app stores', (code, number) =>
   expect(configure({ EXPO_PUBLIC_BUILD_CODE: code })).toMatchObject({
     android: { versionCode: number },
     ios: { buildNumber: `${number}` },
@@ -172,7 +172,7 @@ test.each<[Settings, string[]]>([
   );
 });
 
-test('a build is named after its commit, unless there is none or the deployment names it', () => {
+test('a build is labelled with its commit, unless there is none or the settings name another revision', () => {
   const stamp = (revision: string, code: string) => ({
     EXPO_PUBLIC_VERSION: appJson.version,
     EXPO_PUBLIC_REVISION: revision,
@@ -194,7 +194,7 @@ test('a build is named after its commit, unless there is none or the deployment 
   expect(buildStamp({ ...stamp('f61', '42'), EXPO_PUBLIC_VERSION: '9' }, folder)).toEqual(stamp('f61', '42'));
 });
 
-test('the bundler’s cache outlives a commit, but no change of a setting', () => {
+test('the bundler’s cache stays valid after a new commit, but not after a changed setting', () => {
   const builds: Settings[] = [
     { EXPO_PUBLIC_REVISION: 'f42', EXPO_PUBLIC_BUILD_CODE: '42' },
     { EXPO_PUBLIC_REVISION: 'f43', EXPO_PUBLIC_BUILD_CODE: '43' },

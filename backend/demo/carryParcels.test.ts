@@ -18,7 +18,7 @@ const openMarket = (saved?: ReturnType<ReturnType<typeof createHub>['save']>) =>
   return { hub, documents: hub.documents, pushed };
 };
 
-test('a parcel is labelled and arrives with all its orders, also when the market closes in between', async () => {
+test('a parcel gets a label and is delivered with all its orders, even if the backend restarts in between', async () => {
   const { hub, documents, pushed } = openMarket();
   documents.set('orders/mug', labelled);
   documents.set('orders/vase', { ...labelled, masterOrderId: 'mug', createdAt: 1 });
@@ -42,8 +42,13 @@ test('a parcel is labelled and arrives with all its orders, also when the market
 const giftTo = (status: string) => ({ gifting: { recipientId: 'cleo', status } });
 const tracking = { sellerTrackingInfo: { trackingInfo: '1Z9' } };
 test.each([
-  ['own shipping waits for its number', { shippingMethod: 'sellerProvide' }, tracking, 'bo'],
-  ['a gift waits until it is accepted', giftTo('PENDING'), giftTo('ACCEPTED'), 'cleo'],
+  [
+    'an order that the seller ships is only delivered once it has a tracking number',
+    { shippingMethod: 'sellerProvide' },
+    tracking,
+    'bo',
+  ],
+  ['a gift is only delivered once it is accepted', giftTo('PENDING'), giftTo('ACCEPTED'), 'cleo'],
 ])('%s', async (_, waiting, change, receiver) => {
   const { documents, pushed } = openMarket();
   documents.set('orders/mug', { ...labelled, ...waiting });
@@ -55,7 +60,7 @@ test.each([
   expect(pushed).toEqual([`${receiver} orderStatusChange mug`, `${receiver} orderReviewRemind mug`]);
 });
 
-test('a pickup and an order that is cancelled on the way do not arrive', async () => {
+test('pickup orders and orders cancelled in transit are not marked as completed', async () => {
   const { documents } = openMarket();
   documents.set('orders/mug', labelled);
   documents.set('orders/vase', { ...order, shippingMethod: 'pickup' });

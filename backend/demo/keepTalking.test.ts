@@ -8,7 +8,7 @@ import { smallTalk } from './smallTalk';
 
 const MINUTE = 60_000;
 
-test('a seeded show talks while somebody watches, welcomes a guest once, and begins anew for the next', async () => {
+test('demo comments appear only while a show has viewers, greet a commenter once, and disappear afterwards', async () => {
   jest.useFakeTimers();
   const hub = createHub();
   seedMarket(hub, { mediaUrl: 'http://market.test', now: Date.now() });
@@ -37,7 +37,7 @@ test('a seeded show talks while somebody watches, welcomes a guest once, and beg
   jest.useRealTimers();
 });
 
-test('the seeded bidders answer a guest for a while, and again when somebody comes back', async () => {
+test('the demo bidders outbid a viewer a few times, then stop until a viewer joins the show again', async () => {
   jest.useFakeTimers();
   const hub = createHub();
   seedMarket(hub, { mediaUrl: 'http://market.test', now: Date.now() });
@@ -71,7 +71,7 @@ test('the seeded bidders answer a guest for a while, and again when somebody com
   jest.useRealTimers();
 });
 
-test('everybody who talks is known to the market', () => {
+test('the demo comments refer only to shows and profiles that are seeded', () => {
   const hub = createHub();
   seedMarket(hub, { mediaUrl: 'http://market.test', now: Date.now() });
   for (const [show, lines] of Object.entries(smallTalk)) {

@@ -4,7 +4,7 @@ import { forgetDeletedShows } from './forgetDeletedShows';
 
 const settle = () => new Promise((resolve) => setTimeout(resolve));
 
-test('a deleted show leaves the watch lists, and its store announces the next one or none', async () => {
+test('deleting an upcoming show removes it from watch lists, and its store shows the next one, if any', async () => {
   const { documents } = createHub();
   forgetDeletedShows({ documents });
   documents.set('profiles/ann', {});

@@ -41,7 +41,7 @@ const openWindow = async (hub: Hub, uid: string, branch: string, here: Fields, g
 const openAppOn = (hub: Hub, uid: string, device: string) =>
   openWindow(hub, uid, `status/${uid}/devices/${device}`, { state: 'online' }, { state: 'offline' });
 
-test('who vanishes from every window leaves the list of viewers', async () => {
+test('a viewer counts as watching until their last window disconnects', async () => {
   const hub = openMarket();
   const watch = () =>
     openWindow(hub, 'ann', 'liveStreamViewers/show', { uid: 'ann', startedAt: 1 }, { disconnected_at: 2 });
@@ -59,7 +59,7 @@ test('who vanishes from every window leaves the list of viewers', async () => {
   expect(audience()).toEqual([false, 0]);
 });
 
-test('a show pauses when the app that sends it is gone for good', async () => {
+test('a show pauses when the broadcasting device disconnects, but not when it only reloads the app', async () => {
   const hub = openMarket();
   const openApp = (device: string) => openAppOn(hub, 'host', device);
   const isOn = () => readField(hub.documents.get('liveStreams/show'), 'primary.status.available');
@@ -82,7 +82,7 @@ test('a show pauses when the app that sends it is gone for good', async () => {
   expect(await later(() => pauseLostShows(hub))).toBe(false);
 });
 
-test('a show pauses when the window that sends it is gone, though the app is open in another one', async () => {
+test('a show pauses when its broadcasting window closes, even if the app is still open in another window', async () => {
   const hub = openMarket();
   await openAppOn(hub, 'host', 'camera');
   hub.tree.write('videoChannels/show', 'video');
@@ -104,7 +104,7 @@ test('a show pauses when the window that sends it is gone, though the app is ope
   expect(isOn()).toBe(false);
 });
 
-test('a call ends when its guest stays away, and outlives a page that loads again', async () => {
+test('a call ends when its guest stays disconnected, but survives a page reload', async () => {
   const hub = openMarket();
   const secondary = { userId: 'ann', device: 'phone' };
   hub.documents.update('liveStreams/show', { secondary });

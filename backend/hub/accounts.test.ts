@@ -6,7 +6,7 @@ import { createLocalCloud } from '@/services/cloud/local/localCloud';
 
 const PHONE = '+15550100';
 
-test('a text message’s code signs in once, and only the newest one', async () => {
+test('only the latest SMS code signs the user in, and only once', async () => {
   const hub = createHub();
   const { auth } = openClient(hub);
   const codeOf = () => hub.accounts.lastSmsCode(PHONE) ?? '';
@@ -27,7 +27,7 @@ test('a text message’s code signs in once, and only the newest one', async () 
   expect(auth.currentUser?.uid).toBe(user.uid);
 });
 
-test('nobody finds a code by trying them all', async () => {
+test('after 5 wrong attempts even the correct SMS code is refused', async () => {
   const hub = createHub();
   const { auth } = openClient(hub);
   const { confirm } = await auth.signInWithPhoneNumber(PHONE);
@@ -38,7 +38,7 @@ test('nobody finds a code by trying them all', async () => {
   await expect(confirm(right)).rejects.toMatchObject({ code: 'auth/too-many-requests' });
 });
 
-test('an account changes only in the name of its own user', async () => {
+test('a user object always changes its own account, even after another user has signed in', async () => {
   const hub = createHub();
   hub.accounts.put({ uid: 'noah', email: 'noah@example.com' });
   hub.accounts.put({ uid: 'mia', phoneNumber: PHONE });
@@ -58,7 +58,7 @@ test('an account changes only in the name of its own user', async () => {
   expect(hub.accounts.get('mia')?.displayName).toBe('Mia');
 });
 
-test('an ID token proves who asks until it expires, is forged or the account is gone', async () => {
+test('an ID token is valid until it expires or its account is deleted, and a forged one is refused', async () => {
   const hub = createHub();
   hub.accounts.put({ uid: 'mia', claims: { isGuest: true } });
   const { auth } = await openSignedIn(hub, 'mia');
@@ -96,7 +96,7 @@ const openDevice = () => {
 const uidAtStart = ({ auth }: Cloud) =>
   new Promise((resolve) => auth.onAuthStateChanged((user) => resolve(user?.uid)));
 
-test('a device stays signed in over a restart of the app and of the backend', async () => {
+test('a device stays signed in after a restart of the app and the backend', async () => {
   const hub = createHub();
   hub.accounts.put({ uid: 'mia', email: 'mia@example.com', password: 'secret1' });
   hub.documents.set('privateProfiles/mia', { createdAt: new Date(5000), $note: 'own' });
@@ -126,7 +126,7 @@ test('a device stays signed in over a restart of the app and of the backend', as
   expect(await kept.read()).toBeNull();
 });
 
-test('a sign-out ends the sign-ins of its user on the device, and not that of who came since', async () => {
+test('signing out ends all of the user’s sessions on the device, but not those of another user who signed in since', async () => {
   const hub = createHub();
   const kept = openDevice();
   const open = () => createLocalCloud(directTransport(hub), { kept });

@@ -10,7 +10,7 @@ const listenIn = ({ connection }: Client) => {
   return texts;
 };
 
-test('a message reaches everybody in the channel but its sender', async () => {
+test('a message reaches every member of the channel except its sender', async () => {
   const hub = createHub();
   const clients = [await openSignedIn(hub, 'mia'), await openSignedIn(hub, 'noah'), openClient(hub)] as const;
   const [mia, noah, outsider] = clients;
@@ -28,7 +28,7 @@ test('a message reaches everybody in the channel but its sender', async () => {
   await expect(outsider.connection.send('show', 'hi')).rejects.toMatchObject({ code: 'failed-precondition' });
 });
 
-test('members hear who comes and goes, and can speak to one of them', async () => {
+test('channel members are notified who joins and leaves, and can send a message to a single member', async () => {
   const hub = createHub();
   const [mia, noah, ada] = [await openSignedIn(hub, 'mia'), openClient(hub), openClient(hub)];
   const [toNoah, toAda] = [noah, ada].map(listenIn);
@@ -55,7 +55,7 @@ test('members hear who comes and goes, and can speak to one of them', async () =
   ]);
 });
 
-test('a channel with tokens admits only those who were given one for it', async () => {
+test('a channel with tokens admits only clients with a token for it', async () => {
   const hub = createHub();
   const tokens = { mia: hub.channels.token('comments', 'mia'), noah: hub.channels.token('other', 'noah') };
   hub.channels.token('likes', 'mia');
@@ -66,7 +66,7 @@ test('a channel with tokens admits only those who were given one for it', async 
     await expect(connection.join('comments', token)).rejects.toMatchObject({ code: 'permission-denied' });
 });
 
-test('functions know their caller and refuse with a code', async () => {
+test('a cloud function receives its caller, and calling an unknown function fails with "not-found"', async () => {
   const hub = createHub();
   hub.functions.greet = (data, caller, market) => {
     market.documents.set('greetings/1', { by: caller?.uid });

@@ -9,7 +9,7 @@ const changesOf = (client: ReturnType<typeof openClient>, path: string) =>
     map((snapshot) => ({ data: snapshot.data(), pending: snapshot.metadata.hasPendingWrites })),
   );
 
-test('two windows see one change, the writer first unconfirmed', async () => {
+test('two windows receive the same change, and the writing one gets it first as pending', async () => {
   const hub = createHub();
   const [writer, reader] = [await openSignedIn(hub, 'mia'), await openSignedIn(hub, 'mia')];
   const path = 'privateProfiles/mia';
@@ -25,7 +25,7 @@ test('two windows see one change, the writer first unconfirmed', async () => {
   expect(await read).toEqual([missing, confirmed]);
 });
 
-test('a refused write shows for a moment, is taken back and rejects', async () => {
+test('a refused write is shown briefly, then reverted, and its promise rejects', async () => {
   const hub = createHub();
   hub.documents.set('profiles/noah', { firstName: 'Noah' });
   const client = await openSignedIn(hub, 'mia');
@@ -38,7 +38,7 @@ test('a refused write shows for a moment, is taken back and rejects', async () =
   expect(hub.documents.get('profiles/noah')).toEqual({ firstName: 'Noah' });
 });
 
-test('a listener of private documents ends with the sign-out, and opens again for the next user', async () => {
+test('signing out ends listeners to private documents, and they can be opened again after the next sign-in', async () => {
   const hub = createHub();
   hub.documents.set('privateProfiles/mia', { email: 'mia@example.com' });
   const client = await openSignedIn(hub, 'mia');
@@ -56,7 +56,7 @@ test('a listener of private documents ends with the sign-out, and opens again fo
   expect(await firstValueFrom(mine)).toEqual({ id: 'mia', email: 'mia@example.com' });
 });
 
-test('after the sign-out a window closes its own presence entry, and no other', async () => {
+test('after signing out, a window can still close its own presence entry, but no other', async () => {
   const hub = createHub();
   const client = await openSignedIn(hub, 'mia');
   const [opened, other] = ['1', '2'].map((device) => client.database().ref(`status/mia/devices/${device}`));
@@ -70,7 +70,7 @@ test('after the sign-out a window closes its own presence entry, and no other', 
   });
 });
 
-test('a transaction runs again when its document has changed meanwhile', async () => {
+test('a transaction is retried if its document has changed meanwhile, and gives up if it keeps changing', async () => {
   const hub = createHub();
   const client = await openSignedIn(hub, 'mia');
   const ref = client.firestore().doc('privateProfiles/mia');
@@ -92,7 +92,7 @@ test('a transaction runs again when its document has changed meanwhile', async (
   expect(hub.documents.get('privateProfiles/mia')).toEqual({ count: 0 });
 });
 
-test('after a lost connection the user, the listeners and the channels are back', async () => {
+test('the user, listeners and channels are restored after the connection was lost', async () => {
   const hub = createHub();
   hub.functions.never = () => new Promise(() => {});
   const lost = await openSignedIn(hub, 'mia');

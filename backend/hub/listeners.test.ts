@@ -25,7 +25,7 @@ const listen = (query: QuerySpec) => {
   };
 };
 
-test('a query hears of a document that enters it, changes in it or leaves it, and of no other', () => {
+test('a query listener is notified only when a document enters, changes in or leaves the result', () => {
   const write = listen({
     collection: 'privateProfiles/mia/notes',
     where: [['isOpen', '==', true]],
@@ -42,7 +42,7 @@ test('a query hears of a document that enters it, changes in it or leaves it, an
   expect(write('a')).toEqual([]);
 });
 
-test('no message tells that a concealed field meets a query', () => {
+test('a query listener is not notified of documents that match only by a concealed field', () => {
   const write = listen({
     collection: 'orders',
     where: [
@@ -56,7 +56,7 @@ test('no message tells that a concealed field meets a query', () => {
   expect(write('own', order)).toEqual([['own']]);
 });
 
-test('a query that fails on a new document ends alone', () => {
+test('a query that fails on a new document ends its listener', () => {
   jest.spyOn(console, 'error').mockImplementationOnce(() => {});
   const write = listen({ collection: 'privateProfiles/mia/notes', where: [['rank', 'in', 1]], order: [] });
   expect(write('a', { rank: 1 })).toEqual(['refused']);

@@ -40,13 +40,13 @@ const openMarket = () => {
   return { ...hub, ask, waiting };
 };
 
-test('a show’s start reaches the followers who want it, once, and a practice show nobody', async () => {
+test('starting a show notifies interested followers once, and a practice show notifies nobody', async () => {
   const { ask, waiting } = openMarket();
   for (const show of ['no-one', 'all', 'all']) await ask('host', `${show}:start`);
   expect(waiting()).toEqual(['fan streamStarted']);
 });
 
-test('a mention is sent once, and not from somebody whom the host has muted', async () => {
+test('a mention sends one notification, and none if the host has muted the author', async () => {
   const { ask, waiting, documents } = openMarket();
   documents.set('liveStreams/all/blocked/stranger', {});
   const mentions = ['fan', 'fan', 'quiet', 'host'].map((userId) => ({ userId, offset: 0, length: 1 }));
@@ -55,7 +55,7 @@ test('a mention is sent once, and not from somebody whom the host has muted', as
   expect(waiting()).toEqual(['fan chatMention']);
 });
 
-test('only who was waved over is announced as such, and once', async () => {
+test('a viewer’s arrival after a wave is announced once, and only if they were waved to', async () => {
   const { ask, waiting, documents } = openMarket();
   await ask('host', 'all:waveFollowers', { followerIds: ['fan', 'stranger'] });
   expect(waiting()).toEqual(['fan WaveFollowersToWatchShow']);
@@ -68,7 +68,7 @@ test('only who was waved over is announced as such, and once', async () => {
   ).toHaveLength(1);
 });
 
-test('a window hears its present user’s messages; hidden, it finds the pressed one when it returns', async () => {
+test('a window gets only its current user’s notifications, and opens one that was pressed while it was hidden', async () => {
   const hub = createHub();
   const isVisible$ = new BehaviorSubject(true);
   const { push, auth } = createLocalCloud(directTransport(hub), { isVisible$ });

@@ -24,7 +24,7 @@ const openMarket = () => {
   };
 };
 
-test('no operation fails on a body that is empty or mistyped', async () => {
+test('no operation responds with a server error to an empty or mistyped body', async () => {
   const ask = openMarket();
   const fields = `name title content message username firstName email code token address deviceId listingId
     listingIds categoryIds followerIds orderId updateMask variants quantity type`.split(/\s+/);
@@ -39,7 +39,7 @@ test('no operation fails on a body that is empty or mistyped', async () => {
   expect(failed).toEqual([]);
 });
 
-describe('a wrong body is refused with the name of the field', () => {
+describe('an invalid request body is refused with the name of the field', () => {
   const ask = openMarket();
   const updateUser = 'userApiControllerUpdateUserV2';
   const createListing = 'storeListingApiControllerCreateStoreListing';
@@ -47,22 +47,37 @@ describe('a wrong body is refused with the name of the field', () => {
   const bid = 'liveStreamAuctionApiControllerBid';
 
   test.each<[string, OperationName, unknown, string]>([
-    ['a mask beyond its words', updateUser, { updateMask: ['bio', 'userType'] }, 'updateMask.1'],
-    ['a record for a name', updateUser, { updateMask: ['firstName'], firstName: { a: 1 } }, 'firstName'],
-    ['a text for a switch', updateUser, { updateMask: [], hideBadgeInProfile: 'yes' }, 'hideBadgeInProfile'],
-    ['a list for the body', updateUser, [], 'updateUserParamsV2'],
+    ['a mask with an unknown field', updateUser, { updateMask: ['bio', 'userType'] }, 'updateMask.1'],
+    [
+      'an object instead of a name',
+      updateUser,
+      { updateMask: ['firstName'], firstName: { a: 1 } },
+      'firstName',
+    ],
+    [
+      'a string instead of a boolean',
+      updateUser,
+      { updateMask: [], hideBadgeInProfile: 'yes' },
+      'hideBadgeInProfile',
+    ],
+    ['an array instead of an object', updateUser, [], 'updateUserParamsV2'],
     ['a missing number', bid, {}, 'bidPrice'],
-    ['an endless number', bid, '{"bidPrice":1e999}', 'bidPrice'],
-    ['null where the type has none', createListing, { name: null }, 'name'],
-    ['a field deep inside', createListing, { variants: [{ id: 'a', price: '5' }] }, 'variants.0.price'],
-    ['a value of an open record', createListing, { skuAttributes: { size: {} } }, 'skuAttributes.size'],
-    ['a shipping fee below nothing', createListing, { name: 'Mug', shippingFee: -500 }, 'shippingFee'],
-    ['an id that leads elsewhere', addListings, { listingIds: ['a', 'b/ratings/c'] }, 'listingIds.1'],
+    ['an infinite number', bid, '{"bidPrice":1e999}', 'bidPrice'],
+    ['null where the type does not allow it', createListing, { name: null }, 'name'],
+    [
+      'a string instead of a number in a nested field',
+      createListing,
+      { variants: [{ id: 'a', price: '5' }] },
+      'variants.0.price',
+    ],
+    ['an invalid value in a record', createListing, { skuAttributes: { size: {} } }, 'skuAttributes.size'],
+    ['a negative shipping fee', createListing, { name: 'Mug', shippingFee: -500 }, 'shippingFee'],
+    ['an id that contains a path', addListings, { listingIds: ['a', 'b/ratings/c'] }, 'listingIds.1'],
   ])('%s', async (_name, operation, body, field) => {
     expect(await ask(operation, body)).toEqual({ status: 400, field });
   });
 
-  test('but not for null where the type allows it, nor for a field that it does not know', async () => {
+  test('but null is accepted where the type allows it, and unknown fields are ignored', async () => {
     expect(await ask(updateUser, { updateMask: ['bio'], bio: null, mood: {} })).toEqual({ status: 204 });
   });
 });

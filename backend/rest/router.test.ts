@@ -20,7 +20,7 @@ const ask = async (handlers: Handlers, method: string, path: string, init: Reque
   return { status: response.status, body: text ? JSON.parse(text) : undefined };
 };
 
-test('every operation is found under its own name, whatever its ids hold', async () => {
+test('each URL is routed to its own operation, even if its ids contain special characters', async () => {
   for (const [name, { method, path }] of Object.entries(allOperations)) {
     const filled = path.replace(/\{\w+\}/g, encodeURIComponent('a/b:start {c}'));
     const { status, body } = await ask({}, method, filled);
@@ -32,7 +32,7 @@ test('every operation is found under its own name, whatever its ids hold', async
   }
 });
 
-test('a handler gets what the app has passed, and its reply comes back', async () => {
+test('a handler receives the request’s parameters, and its result is sent as the response', async () => {
   const calls: unknown[] = [];
   const handlers: Handlers = {
     liveStreamApiControllerGetCommentUpvoters: ({ params, me, deviceId }) => {
@@ -57,7 +57,7 @@ test('a handler gets what the app has passed, and its reply comes back', async (
   ]);
 });
 
-test('what can not be answered is refused with a status, a message and details', async () => {
+test('a failed request returns a status, a message and details, but no internal error message', async () => {
   const complaints = jest.spyOn(console, 'error').mockImplementation();
   const handlers: Handlers = {
     liveStreamApiControllerStartWatching: () =>

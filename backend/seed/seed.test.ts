@@ -20,7 +20,7 @@ const everywhere = (value: unknown, visit: (name: string, value: unknown) => voi
 };
 const seeded = () => Object.entries((market.save() as { documents: Record<string, Fields> }).documents);
 
-test('every picture and film is there, and every reference leads to a document', () => {
+test('every seeded image and video file exists, and every reference points to a seeded document', () => {
   const homes: Record<string, string> = {
     userId: 'profiles',
     storeId: 'stores',
@@ -41,7 +41,7 @@ test('every picture and film is there, and every reference leads to a document',
   expect(lost).toEqual([]);
 });
 
-test('every show on air has a host, people who talk and things to buy', () => {
+test('every seeded live show has a host, comments from several users and products', () => {
   const onAir = documents.list('liveStreams', { where: [['primary.status.finished', '==', false]] });
   expect(onAir.length).toBeGreaterThanOrEqual(6);
   for (const { id, data } of onAir) {
@@ -60,7 +60,7 @@ test('every show on air has a host, people who talk and things to buy', () => {
   }
 });
 
-test('people can sign in by a phone number of their own, and their counts agree', () => {
+test('seeded users have unique phone numbers and usernames, and correct follower counts', () => {
   const people = listed('profiles');
   const phones = people.map(({ id }) => accounts.get(id)?.phoneNumber);
   expect(new Set(phones).size).toBe(people.length);
@@ -77,7 +77,7 @@ test('people can sign in by a phone number of their own, and their counts agree'
   expect(followings.every(({ id }) => documents.has(`profiles/${id}`))).toBe(true);
 });
 
-test('a listing with variants leaves price and stock to them', () => {
+test('a seeded listing with variants has price and stock only in its variants', () => {
   const listings = listed('stores').flatMap(({ id }) => listed(`stores/${id}/publicListings`));
   expect(listings.length).toBeGreaterThanOrEqual(80);
   for (const { variants, price, discountPrice, quantity } of listings) {
@@ -90,7 +90,7 @@ test('a listing with variants leaves price and stock to them', () => {
   }
 });
 
-test('behind every upvote of a comment stands somebody, and never the author', () => {
+test('each upvote of a seeded comment belongs to an existing user other than the author', () => {
   const upvoted = seeded().filter(([path, { upvoteCount }]) => path.includes('/comments/') && upvoteCount);
   expect(upvoted).not.toEqual([]);
   for (const [path, { upvoteCount, userId }] of upvoted) {
@@ -101,7 +101,7 @@ test('behind every upvote of a comment stands somebody, and never the author', (
   }
 });
 
-test('nobody learns from a public document how to reach a person', () => {
+test('the seeded public documents contain no phone numbers or email addresses', () => {
   const told: string[] = [];
   for (const [path, data] of seeded())
     if (mayReadDocument(null, path, data, documents))

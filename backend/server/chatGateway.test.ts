@@ -5,7 +5,7 @@ import type { Accounts } from '@backend/market';
 import { io, type Socket } from 'socket.io-client';
 import { openChatGateway } from './chatGateway';
 
-test('an event reaches the user whose token a window has sent last, and nobody else', async () => {
+test('a chat event reaches only windows whose latest token belongs to the user', async () => {
   const accounts = {
     verify: (token: string) => (['ann', 'bob'].includes(token) ? { uid: token, claims: {} } : null),
   } as Accounts;

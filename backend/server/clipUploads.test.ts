@@ -21,7 +21,7 @@ const put = (address: string, type = 'video/mp4') =>
   fetch(address, { method: 'PUT', headers: { 'content-type': type }, body: 'a short film' });
 const fileMeta = { fileCategory: 'clips' };
 
-test('a clip is announced, sent once, processed and edited, and only the service says whose and how far it is', async () => {
+test('a clip is uploaded once, processed and edited, and its seller cannot fake its owner or status', async () => {
   const lies = { sellerId: 'loomhouse', status: 'processed', videoURL: '/media/other.mp4' };
   const announced = await post(
     '/upload',
@@ -70,11 +70,11 @@ test.each([
   ['/updateMedia', SELLER, { ...seeded, metaData: { products: 'all' } }, 400],
   ['/upload', SELLER, { fileMeta, metaData: { products: [{ id: 'mug', name: { a: 1 } }] } }, 400],
   ['/updateMedia', SELLER, { ...seeded, metaData: { products: Array(100).fill({ id: 'mug' }) } }, 400],
-])('%s refuses %s with %j', async (path, uid, body, status) => {
+])('%s refuses the user %s with the body %j', async (path, uid, body, status) => {
   expect((await post(path, body, uid)).status).toBe(status);
 });
 
-test('a picture is served once it is sent, is only its owner’s to confirm, and never shows up as a clip', async () => {
+test('an uploaded image is served, can be confirmed only by its owner, and is not listed as a clip', async () => {
   const clipCount = async () => (await (await post('/listMediabyID', { id: SELLER }, SELLER)).json()).count;
   const before = await clipCount();
   const announced = await post('/upload', { fileMeta: { fileCategory: 'generic' }, metaData: {} }, SELLER);

@@ -19,7 +19,7 @@ const tokenOf = (uid: string) => {
   return hub.accounts.signIn({ way: 'customToken', token: hub.accounts.customToken(uid) }).idToken;
 };
 
-test('clips come newest first, page by page, and only their seller deletes them', async () => {
+test('clips are listed newest first in pages, and only their seller can delete them', async () => {
   for (const day of [1, 2, 3])
     hub.documents.set(`clips/clip-${day}`, {
       sellerId: day === 2 ? 'theo' : 'ines',
@@ -46,7 +46,7 @@ test('clips come newest first, page by page, and only their seller deletes them'
   expect(await ask('/mediabyID', clip)).toEqual({ status: 200, answer: null });
 });
 
-test('private and unfinished clips are listed and counted for their seller alone, those without a file for nobody', async () => {
+test('private and unprocessed clips are listed only for their seller, and clips without a file for nobody', async () => {
   const states = {
     open: { status: 'processed', isPrivate: false },
     hidden: { status: 'processed', isPrivate: true },

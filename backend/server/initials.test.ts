@@ -1,7 +1,7 @@
 import sharp from 'sharp';
 import { drawInitials, findInitials } from './initials';
 
-test('initials are drawn on their colour, also through the resizer, whatever the address holds', async () => {
+test('an initials image is drawn with the requested background, even for special characters and when resized', async () => {
   const own = 'http://localhost/initials?name=%3C%20%26&size=64&background=%2300AA55&color=red%22';
   const resized = `http://localhost/images:resize?url=${encodeURIComponent(own)}&width=60&height=60`;
   for (const address of [own, resized]) {

@@ -8,6 +8,6 @@ it.each(addresses)('%s has a page', async (address) => {
   expect(page).toMatch(/<title>[\w' ]+<\/title>.*<h1>/s);
 });
 
-it.each(['/legal/nothing/', '/legal/../README', '/legal/%2e%2e/seed'])('%s has none', async (address) => {
+it.each(['/legal/nothing/', '/legal/../README', '/legal/%2e%2e/seed'])('%s has no page', async (address) => {
   await expect(answerLegalPage(address)).rejects.toThrow(/page/);
 });

@@ -48,7 +48,7 @@ const statusOf = (address: string, path: string, headers: OutgoingHttpHeaders = 
       .end();
   });
 
-test('only local pages are answered, whatever name they call this machine by', async () => {
+test('only pages from this machine can send requests and open connections', async () => {
   const { address } = await start();
   const path = '/v1/no-such-thing';
   const upgrade = {
@@ -74,7 +74,7 @@ test('only local pages are answered, whatever name they call this machine by', a
   }
 });
 
-test('a user uploads to the own folder only, and a player can jump within the film', async () => {
+test('a user can upload only to their own folder, and a video can be requested in parts', async () => {
   const { address } = await start();
   const { uid, idToken } = await signIn(address);
   const upload = (name: string, type = 'video/mp4', token = idToken) =>
@@ -105,7 +105,7 @@ test('a user uploads to the own folder only, and a player can jump within the fi
   expect(await statusOf(address, '/v1/orders', { 'content-length': 2_000_000 })).toBe(400);
 });
 
-test('the web build answers every page address, and nothing outside of its folder', async () => {
+test('every page URL returns the web app, and no file outside its folder is served', async () => {
   const web = join(folder, 'dist');
   await mkdir(web);
   await writeFile(join(web, 'index.html'), 'the app');
@@ -127,7 +127,7 @@ test('the web build answers every page address, and nothing outside of its folde
     expect([path, await statusOf(address, path)]).toEqual([path, 404]);
 });
 
-test('pictures of this server are resized, and no other address is touched', async () => {
+test('only images of this server are resized, and no other URL is requested', async () => {
   const { address } = await start();
   const { uid, idToken } = await signIn(address);
   const picture = await sharp({ create: { width: 200, height: 100, channels: 3, background: 'teal' } })
@@ -159,7 +159,7 @@ test('pictures of this server are resized, and no other address is touched', asy
     expect([foreign, (await resize(foreign)).status]).toEqual([foreign, 404]);
 });
 
-test('a market that is kept in a file goes on after a restart, on another port too', async () => {
+test('data that is saved in a file is restored after a restart, even on another port', async () => {
   const data = join(folder, 'market.json');
   const first = await startServer({ port: 0, data, smsCodes: true });
   const { rpc, uid, idToken, refreshToken } = await signIn(first.address);
@@ -182,7 +182,7 @@ test('a market that is kept in a file goes on after a restart, on another port t
   expect(await (await fetch(String(profile?.avatar))).text()).toBe('me');
 });
 
-test('the services beside the API refuse a body that is no record, and events that are no list', async () => {
+test('the clips and analytics services refuse a body that is not an object, and events that are not an array', async () => {
   const { address } = await start();
   for (const path of ['/clips/listMediabyID', '/analytics', '/v1/sdk_exception', '/v1/initialize'])
     for (const body of ['null', '[]', 'no JSON']) {

@@ -16,7 +16,7 @@ beforeEach(() => sent.mockReset());
 
 const json = { 'Content-Type': 'application/json' };
 
-test('each kind of operation sends its request and gives its value', async () => {
+test('each kind of API operation sends the right request and returns the response’s value', async () => {
   const shows = new LiveStreamApi(api);
   const search = new SearchApi(api);
   const cases: [
@@ -134,7 +134,7 @@ test('each kind of operation sends its request and gives its value', async () =>
   }
 });
 
-test('a file travels in a form, whose type the platform writes', async () => {
+test('a file is uploaded as form data, whose content type is left to the platform', async () => {
   answer('{}');
   await new CloudflareApi(api).cloudflareApiControllerUploadCloudflareImage({ file: new Blob(['picture']) });
   const { headers, body } = sent.mock.lastCall?.[1] ?? {};
@@ -142,7 +142,7 @@ test('a file travels in a form, whose type the platform writes', async () => {
   expect(await ((body as FormData).get('file') as Blob).text()).toBe('picture');
 });
 
-test('a call that can not be meant fails before anything is sent', async () => {
+test('a call with missing or invalid parameters fails before a request is sent', async () => {
   const pre = jest.fn();
   const watched = new Configuration({ basePath: 'https://api', middleware: [{ pre }] });
   const missing = (name: string, operation: string) =>
@@ -200,7 +200,7 @@ test('a call that can not be meant fails before anything is sent', async () => {
   expect(sent).not.toHaveBeenCalled();
 });
 
-test('middlewares run in order, each on what the one before it left', async () => {
+test('middlewares run in order, each with the result of the previous one', async () => {
   const steps: string[] = [];
   const step = (name: string): Middleware => ({
     async pre({ url, init }) {
@@ -222,7 +222,7 @@ test('middlewares run in order, each on what the one before it left', async () =
   expect(steps).toEqual(['a before', 'b before', 'a after', 'b after']);
 });
 
-test('the token of a configuration goes to every operation but the open ones', async () => {
+test('the configured access token is sent with every operation except public ones', async () => {
   for (const [accessToken, authorization] of [
     ['text', 'Bearer text'],
     [(scheme: string) => `for ${scheme}`, 'Bearer for bearer'],
@@ -238,7 +238,7 @@ test('the token of a configuration goes to every operation but the open ones', a
   }
 });
 
-test('a refused call tells its status, its reasons and a message for the user', async () => {
+test('a failed call rejects with the status, the error details and a message for the user', async () => {
   const badRequest = { '@type': 'type.googleapis.com/google.rpc.BadRequest', fieldViolations: [] };
   const errorInfo = { '@type': 'type.googleapis.com/google.rpc.ErrorInfo', reason: 'SELLER_BLOCKED' };
   const named = { status: 'ALREADY_EXISTS', message: 'Applied already', details: [badRequest, errorInfo] };
@@ -291,7 +291,7 @@ const callsThatDoNotCompile = async () => {
 };
 void callsThatDoNotCompile;
 
-test('a lost connection reads as one, whatever the browser calls it', async () => {
+test('a network error is reported as a lost connection, whatever the browser’s message', async () => {
   const cause = new TypeError('Failed to fetch');
   sent.mockRejectedValueOnce(cause);
   const call = new LiveStreamApi(api).liveStreamApiControllerResumeLiveStream({ liveStreamId: '7' });
@@ -305,9 +305,9 @@ const broken = new ReadableStream({ start: (body) => body.error(new TypeError('t
 test.each([
   ['ends halfway', 'a lost connection', 200, '{"liveStreams":[{"id":"7'],
   ['fails halfway', 'a lost connection', 200, broken],
-  ['stands still', 'a lost connection', 200, new ReadableStream()],
-  ['refuses and stands still', 'a refusal', 402, new ReadableStream()],
-])('an answer that %s reads as %s', async (_, meaning, status, body) => {
+  ['never sends its body', 'a lost connection', 200, new ReadableStream()],
+  ['has an error status and never sends its body', 'a refusal', 402, new ReadableStream()],
+])('a response that %s is reported as %s', async (_, meaning, status, body) => {
   jest.useFakeTimers();
   sent.mockResolvedValueOnce(new Response(body, { status }));
   const ends = jest.fn();
@@ -318,7 +318,7 @@ test.each([
   jest.useRealTimers();
 });
 
-test('a line that has died without a word reads as lost after a minute, but a file may take longer', async () => {
+test('a request without a response fails as a lost connection after a minute, but a file upload has no timeout', async () => {
   jest.useFakeTimers();
   sent.mockReturnValue(new Promise(() => {}));
   const ends = jest.fn();

@@ -10,14 +10,17 @@ const kinds = [
   ['isReview', SpecialUrlCode.review('x1'), undefined],
 ] as const;
 
-test.each(kinds)('a code passes %s and no other test, and reads back', (ownTest, code, decoded) => {
-  expect(kinds.map(([name]) => name).filter((name) => SpecialUrlCode[name](code))).toEqual([ownTest]);
-  expect(SpecialUrlCode.isMatch(code)).toBe(true);
-  expect(SpecialUrlCode.isCurrentShowSpecialUrlCode(code)).toBe(Boolean(decoded));
-  if (decoded) expect(DecodedSpecialUrlCode.decodeCurrentShowSpecialUrlCode(code)).toEqual(decoded);
-});
+test.each(kinds)(
+  'a URL code for which %s is true matches no other kind, and can be decoded',
+  (ownTest, code, decoded) => {
+    expect(kinds.map(([name]) => name).filter((name) => SpecialUrlCode[name](code))).toEqual([ownTest]);
+    expect(SpecialUrlCode.isMatch(code)).toBe(true);
+    expect(SpecialUrlCode.isCurrentShowSpecialUrlCode(code)).toBe(Boolean(decoded));
+    if (decoded) expect(DecodedSpecialUrlCode.decodeCurrentShowSpecialUrlCode(code)).toEqual(decoded);
+  },
+);
 
-test('a code that a seller may take never reads as a special one, whatever its case', () => {
+test('special URL codes are reserved in upper and lower case, and other codes stay available to sellers', () => {
   const isReserved = (code: string) =>
     kinds.some(([name]) => SpecialUrlCode[name](code, true) || SpecialUrlCode[name](`${code}_`, true));
   expect(
@@ -29,13 +32,13 @@ test('a code that a seller may take never reads as a special one, whatever its c
   }
 });
 
-test('the profile code is fixed, since push messages are written with it', () => {
+test('the URL code of a profile keeps its format, which push messages rely on', () => {
   expect(SpecialUrlCode.profile('abc')).toBe('u_abc');
   expect(SpecialUrlCode.isProfile('u_')).toBe(false);
   expect(SpecialUrlCode.isProfile('u_a/b')).toBe(false);
 });
 
-test('a code marked for the reel alone is another text for the same target', () => {
+test('a URL code marked as reel-only differs from the original, and can be converted back', () => {
   const marked = SpecialUrlCode.urlCodeWithReelOnly('alice');
   expect(marked).not.toBe('alice');
   expect([marked, 'alice'].map(SpecialUrlCode.isUrlCodeWithReelOnly)).toEqual([true, false]);

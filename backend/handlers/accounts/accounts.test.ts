@@ -31,7 +31,7 @@ const openMarket = () => {
 };
 const ada = { username: 'ada_l', firstName: 'Ada ', lastName: 'Lovelace', email: 'ada@example.com' };
 
-test('a new user gets all profile documents, and changes only what the mask names', async () => {
+test('creating a user creates all profile documents, and an update changes only the fields in its mask', async () => {
   const { documents, accounts, call } = openMarket();
   expect(await call('POST', 'ada', 'bo', ada)).toMatchObject({ error: { status: 'PERMISSION_DENIED' } });
   expect(documents.has('profiles/ada')).toBe(false);
@@ -61,7 +61,7 @@ test('a new user gets all profile documents, and changes only what the mask name
   expect(documents.get('stores/ines')).toMatchObject({ profile: { id: 'ines', username: 'ines' } });
 });
 
-test('what somebody has gathered before they get a profile stays', async () => {
+test('creating a profile keeps the data that the user already has, such as addresses and event access', async () => {
   const { documents, call } = openMarket();
   const gathered = { extraAddresses: [{ line1: '2 Elm St' }], watchPasscodeCount: 1 };
   documents.set('privateProfiles/ada', gathered);
@@ -78,7 +78,7 @@ test('what somebody has gathered before they get a profile stays', async () => {
   });
 });
 
-test('a name belongs to one person, whatever its capitals', async () => {
+test('usernames are unique, ignoring upper and lower case', async () => {
   const { documents, call } = openMarket();
   const isFree = async (username: string, uid = 'ada') =>
     (await call('POST', `${uid}:validateUsername`, uid, { username })).valid;
@@ -94,7 +94,7 @@ test('a name belongs to one person, whatever its capitals', async () => {
   expect(documents.has('profiles/ada')).toBe(false);
 });
 
-test('an invite code tells who brought a user in the first days, once', () => {
+test('a user can redeem an invite code once, within 7 days of signing up', () => {
   const { documents, redeem } = openMarket();
   const daysAgo = (days: number) => Timestamp.fromMillis(Date.now() - days * 24 * 60 * 60_000);
   documents.set('profiles/ada', { createdAt: daysAgo(6) });

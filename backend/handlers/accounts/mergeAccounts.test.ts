@@ -31,7 +31,7 @@ const openMarket = () => {
   return { ...hub, call, idTokenOf };
 };
 
-test('an account goes on in that of its phone, which keeps what it has', async () => {
+test('merging an account moves its data into the phone account, which keeps its own values', async () => {
   const { documents, accounts, call, idTokenOf } = openMarket();
   documents.set('profiles/apple', { firstName: 'June', username: 'june_park' });
   documents.set('profiles/phone', { firstName: 'Junie' });
@@ -74,7 +74,7 @@ test('an account goes on in that of its phone, which keeps what it has', async (
   });
 });
 
-test('a gift that still waits for an answer can be accepted after the merge', async () => {
+test('a pending gift can still be accepted after its recipient’s account was merged', async () => {
   const { documents, call, idTokenOf } = openMarket();
   const shippingAddress = { line1: '1 Elm St' };
   documents.set('orders/gift', {
@@ -92,7 +92,7 @@ test('a gift that still waits for an answer can be accepted after the merge', as
   expect(documents.get('sentReferralGifts/mug')?.receiverId).toBe('phone');
 });
 
-test('a merge moves everything that an account has in the seeded market', async () => {
+test('a merge replaces every reference to the old account in the seeded data', async () => {
   const market = openMarket();
   const { documents, call, idTokenOf } = market;
   seedMarket(market, { mediaUrl: 'http://market.test/media', now: Date.now() });
@@ -107,7 +107,7 @@ test('a merge moves everything that an account has in the seeded market', async 
   expect([documentsOf('ada'), documentsOf('apple')]).toEqual([0, owned]);
 });
 
-test('a merge counts each follower once, and leaves nobody following themselves', async () => {
+test('after a merge each follower counts once, and the user does not follow themselves', async () => {
   const { documents, call, idTokenOf } = openMarket();
   for (const following of ['apple/followings/ines', 'phone/followings/ines', 'apple/followings/phone'])
     documents.set(`profiles/${following}`, {});
@@ -119,7 +119,7 @@ test('a merge counts each follower once, and leaves nobody following themselves'
   expect(documents.get('messages/m')).toEqual({ userIdFrom: 'phone', caption: 'apple' });
 });
 
-test('a store is not lost in another account', async () => {
+test('an account with a store cannot be merged into another account', async () => {
   const { documents, call, idTokenOf } = openMarket();
   documents.set('stores/apple', { name: 'Orchard' });
   expect(await call('users/phone:merge', 'phone', { token: idTokenOf('apple') })).toMatchObject({
@@ -128,7 +128,7 @@ test('a store is not lost in another account', async () => {
   expect(documents.has('stores/apple')).toBe(true);
 });
 
-test('what users like decides which stores they are shown first', async () => {
+test('recommended stores start with those in the categories that the user likes', async () => {
   const { documents, call } = openMarket();
   for (const id of ['tea', 'bags']) documents.set(`categories/${id}`, { title: id });
   for (const [id, categoryId, followerCount] of [

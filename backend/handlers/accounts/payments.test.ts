@@ -39,7 +39,7 @@ const methods = '/v2/users/ada/payment-methods';
 const one = (id: string) => `/v1/users/ada/payment-methods/${id}`;
 const bills = '/v1/private-profiles/ada/billing-addresses';
 
-test('a card is on file before the answer, is entered again under its own id, and goes', async () => {
+test('a card can be saved, entered again under the same id, and deleted', async () => {
   const { documents, call, cards } = openMarket();
   const { id } = await call('POST', methods, visa);
   expect(cards()).toMatchObject([
@@ -58,7 +58,7 @@ test('a card is on file before the answer, is entered again under its own id, an
   expect((await call('DELETE', one(id))).error.status).toBe('NOT_FOUND');
 });
 
-test('a refused card leaves nothing behind', async () => {
+test('if a card is refused, neither the card nor its billing address is saved', async () => {
   const { call, cards } = openMarket();
   const refusals = [
     entry('4000000000000002'),
@@ -76,7 +76,7 @@ test('a refused card leaves nothing behind', async () => {
   expect([cards(), await call('GET', bills)]).toEqual([[], []]);
 });
 
-test('a billing address is listed once, the one used last as the default', async () => {
+test('each billing address is listed once, and the last one used is the default', async () => {
   const { call } = openMarket();
   let now = Date.now();
   const clock = jest.spyOn(Date, 'now').mockImplementation(() => ++now);
@@ -89,7 +89,7 @@ test('a billing address is listed once, the one used last as the default', async
   clock.mockRestore();
 });
 
-test('only the owner reaches cards and billing addresses', async () => {
+test('only the owner can access their cards and billing addresses', async () => {
   const { call } = openMarket();
   const { id } = await call('POST', methods, visa);
   const attempts = [

@@ -23,25 +23,30 @@ const aTicket = (issueOption: string, orderId?: string) =>
   ['zendesk/tickets', { issueOption, orderId, issue: 'Late', detail: 'Why?', images: [] }] as const;
 
 test.each([
-  ['a buyer, about her order', 'ada', aCase('TrackingUpdate', 'mug'), 204],
-  ['a buyer, about no order', 'bo', aCase('FindASeller', ''), 204],
-  ['a buyer, without the order that the issue needs', 'ada', aCase('TrackingUpdate', ''), 400],
-  ['a buyer, about another’s order', 'bo', aCase('TrackingUpdate', 'mug'), 403],
-  ['a buyer, about an order that never was', 'ada', aCase('TrackingUpdate', 'vase'), 403],
-  ['a visitor', null, aCase('FindASeller', ''), 401],
-  ['a seller, about her sale', 'ines', aTicket('payouts', 'mug'), 200],
-  ['a seller, about no order', 'bo', aTicket('payouts'), 200],
-  ['a seller, about another’s sale', 'bo', aTicket('payouts', 'mug'), 403],
-  ['a seller, with an option of her own', 'ines', aTicket('cake'), 400],
-  ['a visitor, as a seller', null, aTicket('payouts'), 401],
-])('%s writes to the support', async (_who, uid, [path, body], status) => {
+  ['a buyer can report a problem with her order', 'ada', aCase('TrackingUpdate', 'mug'), 204],
+  ['a buyer can report a problem without an order', 'bo', aCase('FindASeller', ''), 204],
+  ['a buyer cannot leave out the order if the issue needs one', 'ada', aCase('TrackingUpdate', ''), 400],
+  ['a buyer cannot report a problem with another buyer’s order', 'bo', aCase('TrackingUpdate', 'mug'), 403],
+  [
+    'a buyer cannot report a problem with an order that does not exist',
+    'ada',
+    aCase('TrackingUpdate', 'vase'),
+    403,
+  ],
+  ['a signed-out visitor cannot report a problem', null, aCase('FindASeller', ''), 401],
+  ['a seller can open a ticket about her sale', 'ines', aTicket('payouts', 'mug'), 200],
+  ['a seller can open a ticket without an order', 'bo', aTicket('payouts'), 200],
+  ['a seller cannot open a ticket about another seller’s sale', 'bo', aTicket('payouts', 'mug'), 403],
+  ['a seller cannot open a ticket with an unknown issue option', 'ines', aTicket('cake'), 400],
+  ['a signed-out visitor cannot open a seller ticket', null, aTicket('payouts'), 401],
+])('support: %s', async (_who, uid, [path, body], status) => {
   const { documents, post } = openDesk();
   expect(await post(uid, path, body)).toBe(status);
   const kept = [...documents.list('supportCases'), ...documents.list('supportTickets')];
   expect(kept).toMatchObject(status < 300 ? [{ data: { userId: uid, issue: body.issue } }] : []);
 });
 
-test('each user can apply for the deletion of their account, once', async () => {
+test('each user can request the deletion of their account only once', async () => {
   const { post } = openDesk();
   const answers = [];
   for (const uid of [null, 'ada', 'ada', 'bo']) answers.push(await post(uid, 'delete-account-applications'));

@@ -78,7 +78,7 @@ const openShow = async () => {
   return { documents, auctionPath, inShow, rule, bid, auction, bids, send, order, accept };
 };
 
-test('a removed bid and a blocked bidder hand the lead back; whoever leads at the end wins', async () => {
+test('removing a bid or blocking a bidder restores the previous leader, and the leader at the end wins', async () => {
   const { rule, bid, auction, bids } = await openShow();
   expect(await rule(':finish')).toBe('FAILED_PRECONDITION');
   await bid('ann', 25);
@@ -99,13 +99,13 @@ test('a removed bid and a blocked bidder hand the lead back; whoever leads at th
 });
 
 test.each([
-  ['calls off the auction that still runs', 1, { status: 'CANCELED' }],
+  ['cancels an auction that is still running', 1, { status: 'CANCELED' }],
   [
-    'leaves the item to who led when the time ran out',
+    'lets the leading bidder win an auction whose time has run out',
     90,
     { status: 'CLOSED', winnerBid: { userId: 'ann' } },
   ],
-])('the end of a show %s', async (_, secondsLater, outcome) => {
+])('ending a show %s', async (_, secondsLater, outcome) => {
   const { documents, auctionPath, inShow, bid, auction } = await openShow();
   const timer = { startAt: Timestamp.now(), durationSeconds: 60, countdownSeconds: 10 };
   documents.update(auctionPath, { timer });
@@ -116,7 +116,7 @@ test.each([
   expect(auction()).toMatchObject(outcome);
 });
 
-test('the winner alone gets the item, once, at the winning bid; until then it can be declined and sent anew', async () => {
+test('only the winner can accept the item, once, at the winning bid; a declined item can be sent again', async () => {
   const { documents, inShow, rule, bid, auction, send, accept } = await openShow();
   // Ann has signed in but never entered her name, so she has no profile.
   documents.delete('profiles/ann');
@@ -146,7 +146,7 @@ test('the winner alone gets the item, once, at the winning bid; until then it ca
   expect(await accept('ann', id)).toBe('FAILED_PRECONDITION');
 });
 
-test('a host gives away only what is their own, and nobody pays for it', async () => {
+test('a host can gift products from their own show for free, but not from another host’s show', async () => {
   const { documents, order } = await openShow();
   documents.set('liveStreams/other', { primary: { userId: 'bob' }, shippingMode: ['shipping'] });
   documents.set('liveStreams/other/listings/vase', { name: 'Vase', price: 50 });

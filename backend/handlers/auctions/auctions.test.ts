@@ -41,7 +41,7 @@ const openShow = () => {
   return { documents, start, bid, leader, path };
 };
 
-test('the host alone starts an auction, one at a time, of a listing as it is now', async () => {
+test('only the host can start an auction, one at a time, and it keeps a snapshot of the listing', async () => {
   const { documents, start, path } = openShow();
   expect(await start({}, null)).toBe('UNAUTHENTICATED');
   expect(await start({}, 'ann')).toBe('PERMISSION_DENIED');
@@ -65,7 +65,7 @@ test('the host alone starts an auction, one at a time, of a listing as it is now
   expect(await start({ listingId: 'supplied' })).toBe('done');
 });
 
-test('of two bids of one moment one wins, and the other learns that it was too low', async () => {
+test('of two equal bids at the same moment one succeeds, and the other is refused as too low', async () => {
   const { documents, start, bid, leader, path } = openShow();
   await start({});
   expect(await bid('ann', 20)).toBe('auction_low_bid_price');
@@ -83,7 +83,7 @@ test('of two bids of one moment one wins, and the other learns that it was too l
   expect(await bid('ann', 26)).toBe('done');
 });
 
-test('a show that is over takes no bid, and starts no auction', async () => {
+test('a finished show accepts no bids and no new auctions', async () => {
   const { documents, start, bid, leader, path } = openShow();
   await start({});
   documents.update('liveStreams/show', { 'primary.status.finished': true });
@@ -92,7 +92,7 @@ test('a show that is over takes no bid, and starts no auction', async () => {
   expect(await start({})).toBe('FAILED_PRECONDITION');
 });
 
-test('a timed auction takes bids until its extended end and one second more', async () => {
+test('a timed auction accepts bids until one second after its extended end', async () => {
   const { documents, start, bid, path } = openShow();
   await start({ timer: { durationSeconds: 30, countdownSeconds: 15 } });
   const beganAgo = (seconds: number) =>

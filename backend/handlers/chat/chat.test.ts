@@ -42,7 +42,7 @@ const openMarket = () => {
   return { documents, accounts, pushes: hub.pushes, told, request, ask, say, history, rows };
 };
 
-test('a message reaches both people once, and only they can page through their room', async () => {
+test('a message sent twice reaches its recipient once, and only the two users can read the conversation', async () => {
   const { told, say, history } = openMarket();
   await say('ann', 'clay', 'one', { fromUserId: 'bo' });
   expect(told.map(([to, { fromUserId, sessionId }]) => [to, fromUserId, sessionId])).toEqual([
@@ -61,11 +61,11 @@ test('a message reaches both people once, and only they can page through their r
 });
 
 test.each<[string, number, string, { block?: string; type?: number; clientId?: string }]>([
-  ['to somebody who has blocked the sender', 403, 'clay', { block: 'profiles/clay/blocked/ann' }],
-  ['to somebody whom the sender has blocked', 403, 'clay', { block: 'profiles/ann/blocked/clay' }],
-  ['that poses as the market’s own', 403, 'clay', { type: 0 }],
-  ['under the id of the other person’s message', 409, 'clay', { clientId: 'hello' }],
-  ['to nobody', 404, 'nobody', {}],
+  ['to a user who has blocked the sender', 403, 'clay', { block: 'profiles/clay/blocked/ann' }],
+  ['to a user whom the sender has blocked', 403, 'clay', { block: 'profiles/ann/blocked/clay' }],
+  ['that pretends to be a system message', 403, 'clay', { type: 0 }],
+  ['with a client id that the other user has already used', 409, 'clay', { clientId: 'hello' }],
+  ['to an unknown user', 404, 'nobody', {}],
   ['to oneself', 400, 'ann', {}],
 ])('a message %s is refused', async (_name, status, to, { block, ...more }) => {
   const { documents, told, say } = openMarket();
@@ -75,7 +75,7 @@ test.each<[string, number, string, { block?: string; type?: number; clientId?: s
   expect(told).toHaveLength(2);
 });
 
-test('the latest conversation leads the list, and what came before or during a visit to the room is read', async () => {
+test('the latest conversation is listed first, and opening its room marks old and new messages as read', async () => {
   const { request, say, rows } = openMarket();
   await say('ann', 'clay', 'one');
   await say('bo', 'clay', 'two');
@@ -92,7 +92,7 @@ test('the latest conversation leads the list, and what came before or during a v
   expect(await rows('clay')).toEqual(['Ann L. 1', 'Bo 1']);
 });
 
-test('the conversations of an account that is merged into another go on there', async () => {
+test('merging an account moves its conversations to the other account', async () => {
   const { accounts, request, ask, say, rows } = openMarket();
   await say('clay', 'bo', 'welcome');
   await say('bo', 'clay', 'one');
@@ -114,7 +114,7 @@ test.each<[Record<string, boolean>, boolean]>([
   [{}, true],
   [{ isMuted: true }, false],
   [{ isCanSendMessageToMe: false }, false],
-])('a message to somebody with the switches %j comes with a push: %p', async (switches, isPushed) => {
+])('a message to a user with the settings %j sends a push notification: %p', async (switches, isPushed) => {
   const { pushes, told, request, say } = openMarket();
   await request('clay', 'PUT', '/chat/settings', switches);
   await say('ann', 'clay', 'one');
@@ -122,7 +122,7 @@ test.each<[Record<string, boolean>, boolean]>([
   expect(pushes.trays.has('clay')).toBe(isPushed);
 });
 
-test('a switch changes alone, and a seller starts without announcements', async () => {
+test('updating one chat setting keeps the others, and order announcements are off by default for sellers', async () => {
   const { ask } = openMarket();
   const start = {
     isMutedInLive: true,
@@ -137,7 +137,7 @@ test('a switch changes alone, and a seller starts without announcements', async 
   });
 });
 
-test('a buyer’s numbers in a store are told to that buyer and that seller only', async () => {
+test('only the buyer and the seller can read the buyer’s statistics in a store', async () => {
   const { documents, request, ask } = openMarket();
   documents.set('orders/1', { buyerId: 'ann', sellerId: 'clay' });
   documents.set('orders/2', { buyerId: 'bo', sellerId: 'clay' });
@@ -152,10 +152,10 @@ test('a buyer’s numbers in a store are told to that buyer and that seller only
 });
 
 test.each<[string, Record<string, boolean>, string[]]>([
-  ['the seller has never asked for it', {}, []],
-  ['both want it', { clay: true }, ['clay', 'ann']],
-  ['the buyer has switched it off', { clay: true, ann: false }, []],
-])('who hears of an order when %s', async (_name, switches, hearers) => {
+  ['no chat message if the seller has never enabled announcements', {}, []],
+  ['a chat message to both users if both want announcements', { clay: true }, ['clay', 'ann']],
+  ['no chat message if the buyer has disabled announcements', { clay: true, ann: false }, []],
+])('a new order sends %s', async (_name, switches, hearers) => {
   const { documents, told, request } = openMarket();
   documents.set('stores/clay', { name: 'Clay' });
   documents.set('stores/clay/publicListings/mug', { name: 'Mug', price: 20, quantity: 2, status: 'active' });

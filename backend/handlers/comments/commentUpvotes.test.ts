@@ -33,7 +33,7 @@ const open = () => {
   return { hub, documents, call };
 };
 
-test('everybody upvotes a comment of somebody else once, and the live show hears of it', async () => {
+test('a user can upvote another user’s comment once, and the viewers of the live show are notified', async () => {
   const { hub, documents, call } = open();
   const viewer = openClient(hub).connection;
   const heard: unknown[] = [];
@@ -67,7 +67,7 @@ test('everybody upvotes a comment of somebody else once, and the live show hears
   expect(await call(null, 'GET', 'live-streams/show/comment-upvotes')).toHaveLength(1);
 });
 
-test('before a show the comment with the most upvotes leads', async () => {
+test('an upcoming show’s top comment is the one with the most upvotes', async () => {
   const { call } = open();
   const top = async () => (await call(null, 'GET', 'upcoming-shows/next/comments:getMostUpvoted')).commentId;
   expect(await top()).toBe('second');
@@ -75,7 +75,7 @@ test('before a show the comment with the most upvotes leads', async () => {
   expect(await top()).toBe('first');
 });
 
-test('people to mention: who watches now, and who follows', async () => {
+test('searching for users to mention finds current viewers and followers by the start of their names', async () => {
   const { call } = open();
   const find = async (path: string, query: string) =>
     (await call(null, 'GET', `${path}:search?pageNo=1&pageSize=10&query=${query}`)).data.rows

@@ -47,7 +47,7 @@ const openShow = () => {
   return { hub, documents, call, say, seen };
 };
 
-test('a comment is kept once, with the names in it, and heard in the live show', async () => {
+test('a comment is stored once with its mentions, and sent to the viewers of a live show', async () => {
   const { hub, documents, call, say } = openShow();
   const tokens = await call('POST', 'live-streams/show:generateTokens', null, {
     deviceId: 'phone',
@@ -85,7 +85,7 @@ test('a comment is kept once, with the names in it, and heard in the live show',
   await expect(viewer.send(tokens.rtmComments.channel, '{}')).rejects.toThrow('permissions');
 });
 
-test('the host hides a comment, silences somebody, and nobody else can', async () => {
+test('only the host can hide a comment or mute a viewer', async () => {
   const { hub, call, say, seen } = openShow();
   await say('ann', 'a1', 'one');
   await say('ann', 'a2', 'two');
@@ -112,7 +112,7 @@ test('the host hides a comment, silences somebody, and nobody else can', async (
   expect(seen()).toBe('b1');
 });
 
-test('whom a seller blocks is gone from all shows, and neither comes back nor buys', async () => {
+test('a user blocked by a seller can neither enter shows nor buy, and their comments disappear from all shows', async () => {
   const { documents, call, say, seen } = openShow();
   await say('ann', 'a1', 'one');
   await say('ann', 'a2', 'see you', [], 'upcoming-shows/next');
@@ -150,7 +150,7 @@ test('whom a seller blocks is gone from all shows, and neither comes back nor bu
   expect(await buy('bob')).not.toBe('PERMISSION_DENIED');
 });
 
-test('a show hears who comes, once, and who follows whom', async () => {
+test('a show announces once that a viewer has joined, and when a viewer follows the host', async () => {
   const { documents, call } = openShow();
   for (const uid of ['ann', 'ann', 'bob', 'host'])
     await call('POST', 'live-streams/show:startWatching', uid, { deviceId: 'phone' });
@@ -162,7 +162,7 @@ test('a show hears who comes, once, and who follows whom', async () => {
   expect(news.sort()).toEqual(['ann followed', 'ann joined for the first time', 'bob joined']);
 });
 
-test('the random picker is moved by the show’s own host alone', async () => {
+test('only the host of the show can control its random picker', async () => {
   const { hub } = openShow();
   const channel = 'liveShow-show-randomSelectorModalStateRTM';
   const move = async (uid: string) => {
@@ -174,7 +174,7 @@ test('the random picker is moved by the show’s own host alone', async () => {
   await move('host');
 });
 
-test('a visitor may tell that they shared the show, but not talk in it', async () => {
+test('a signed-out visitor can announce that they shared the show, but cannot comment', async () => {
   const { documents, call, say } = openShow();
   const share = (uid: string | null, id: string) =>
     call('POST', `live-streams/show/comments/${id}`, uid, { comment: { type: 'share' } });
@@ -186,7 +186,7 @@ test('a visitor may tell that they shared the show, but not talk in it', async (
   ]);
 });
 
-test('a wave calls those to the show who follow whoever waves', async () => {
+test('a user can wave only their own followers to the show', async () => {
   const { documents, call } = openShow();
   documents.set('profiles/bob/followings/ann', {});
   const wave = (followerIds: string[]) =>

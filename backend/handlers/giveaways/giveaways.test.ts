@@ -103,7 +103,7 @@ const openGiveaway = async (
 };
 
 test.each([live, upcoming])(
-  'in $show the first winner declines, and the second gets the prize for nothing',
+  'in $show, the host can pick a second winner if the first declines, and the prize is free',
   async (place) => {
     const { enter, pick, decline, accept, giveaway, entrants, steps } = await openGiveaway(place);
     expect([await enter('ann'), await enter('ann'), await enter('host')]).toEqual([
@@ -150,9 +150,9 @@ test.each([live, upcoming])(
 test.each([
   ['by a viewer', 'ann', {}, 'PERMISSION_DENIED'],
   ['of another store’s listing', 'host', { listingId: 'car' }, 'NOT_FOUND'],
-  ['without its variant', 'host', { variantId: undefined }, 'INVALID_ARGUMENT'],
-  ['of what is sold out', 'host', { listingId: 'vase', variantId: undefined }, 'FAILED_PRECONDITION'],
-  ['with a condition that nobody knows', 'host', { criteria: ['PayToEnter'] }, 'INVALID_ARGUMENT'],
+  ['without a chosen variant', 'host', { variantId: undefined }, 'INVALID_ARGUMENT'],
+  ['of a sold-out listing', 'host', { listingId: 'vase', variantId: undefined }, 'FAILED_PRECONDITION'],
+  ['with an unknown condition', 'host', { criteria: ['PayToEnter'] }, 'INVALID_ARGUMENT'],
 ])('a giveaway %s is refused', async (_case, uid, request, refusal) => {
   expect(await (await openGiveaway(live)).create(uid, request)).toBe(refusal);
 });
@@ -160,16 +160,21 @@ test.each([
 test.each([
   ['whom the store has blocked', 'stores/host/blocked/ann', {}, 'PERMISSION_DENIED'],
   ['who is blocked in the show', 'liveStreams/show/blocked/ann', {}, 'PERMISSION_DENIED'],
-  ['who has not passed the gate', live.show, { isNftGated: true }, 'PERMISSION_DENIED'],
-  ['who comes after the show', live.show, { primary: { status: { finished: true } } }, 'FAILED_PRECONDITION'],
-])('a viewer %s does not enter', async (_case, path, fields, refusal) => {
+  ['who has not been admitted to a gated show', live.show, { isNftGated: true }, 'PERMISSION_DENIED'],
+  [
+    'who arrives after the show has ended',
+    live.show,
+    { primary: { status: { finished: true } } },
+    'FAILED_PRECONDITION',
+  ],
+])('a viewer %s cannot enter a giveaway', async (_case, path, fields, refusal) => {
   const { documents, enter, giveaway } = await openGiveaway(live);
   documents.set(path, fields, { merge: true });
   expect([await enter('ann'), giveaway()?.totalEntrants]).toEqual([refusal, 0]);
 });
 
 test.each([live, upcoming])(
-  'in $show the host can cancel while the prize is sold out or its winner keeps silent',
+  'in $show, the host can cancel a giveaway while its winner has not answered and the prize is sold out',
   async (place) => {
     const { documents, enter, pick, accept, decline, act, giveaway, entrants } = await openGiveaway(place);
     await enter('ann');
@@ -190,7 +195,7 @@ test.each([live, upcoming])(
   },
 );
 
-test('the end of a show ends its open giveaways, and leaves a picked winner the prize', async () => {
+test('ending a show cancels its open giveaways, but a picked winner can still accept the prize', async () => {
   const { documents, call, create, enter, pick, accept, giveaway } = await openGiveaway(live);
   await enter('ann');
   await pick('ann');
@@ -201,7 +206,7 @@ test('the end of a show ends its open giveaways, and leaves a picked winner the 
   expect(giveaway()?.status).toBe('finished');
 });
 
-test('only the own share meets the condition, and a cancelled giveaway takes nobody', async () => {
+test('only viewers who have shared the show themselves can enter, and nobody can enter a cancelled giveaway', async () => {
   const { call, act, enter } = await openGiveaway(live, ['ShareToEnter']);
   const share = (uid: string) =>
     call(uid, `${live.address}/comments/${uid}_shared`, { comment: { type: 'share' } });
@@ -221,7 +226,7 @@ test('only the own share meets the condition, and a cancelled giveaway takes nob
   ]);
 });
 
-test('people find the giveaways that they gave or entered, and nobody else’s', async () => {
+test('users can list only the giveaways that they have hosted or entered themselves', async () => {
   const { call, enter, pick } = await openGiveaway(live);
   await enter('ann');
   await pick('ann');

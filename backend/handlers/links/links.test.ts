@@ -3,7 +3,7 @@ import { createRouter } from '@backend/rest/router';
 import { linkHandlers } from './links';
 import { sharedPage } from './sharedPage';
 
-test('a link tells who invites, and notes once who has come', async () => {
+test('a link returns the profile of its sender, and records each visitor once', async () => {
   const hub = createHub();
   const { documents, accounts } = hub;
   documents.set('profiles/ada', { firstName: 'Ada' });
@@ -29,7 +29,7 @@ test('a link tells who invites, and notes once who has come', async () => {
   expect(documents.list('links/L1/visitors')).toMatchObject([{ id: 'bo', data: { userAgent: 'test' } }]);
 });
 
-test('whoever shares something gets an address that leads there and tells who has sent it', async () => {
+test('sharing returns a URL of the shared page that identifies the sender', async () => {
   const hub = createHub();
   const { documents, accounts } = hub;
   documents.set('profiles/ada', { firstName: 'Ada' });
@@ -62,7 +62,7 @@ test('whoever shares something gets an address that leads there and tells who ha
   expect(await create('links', linkTo(listing), '')).toBe(401);
 });
 
-test('a store is linked by its own code, and a clip by its parts', () => {
+test('a store’s link uses its URL code if it has one, and a clip’s link contains the ids of store and clip', () => {
   const { documents } = createHub();
   const store = { type: 'STORE', storeId: 'moss', profileId: 'moss' } as const;
   expect(sharedPage(documents, store).path).toBe('u_moss');

@@ -75,7 +75,7 @@ test.each([
   ['bo', 'http:', 'INVALID_ARGUMENT'],
   ['ada', 'https://app.test/u_ada', 'FAILED_PRECONDITION'],
   ['ed', 'https://app.test/u_ada', 'FAILED_PRECONDITION'],
-])('%s claims %s: %s', async (uid, url, outcome) => {
+])('if %s claims to be invited by %s, the inviter or error is %s', async (uid, url, outcome) => {
   const { documents, ask } = openMarket();
   const claim = (address: string) =>
     ask(uid, `/v1/users/${uid}:set-invited-by`, { url: address, userAgent: '' });
@@ -87,7 +87,7 @@ test.each([
   expect(await claim('https://app.test/u_cy')).toBe('ALREADY_EXISTS');
 });
 
-test('a gift link counts newcomers as referrals, and gives one gift to whoever has just signed up', async () => {
+test('a gift link records recent users as referrals, and gives one gift to a user who has just signed up', async () => {
   const { documents, giftsOf, follow } = openMarket();
   const people = ['bo', 'bo', 'di', 'ed', 'ada'];
   for (const uid of people) await follow(uid);
@@ -98,7 +98,7 @@ test('a gift link counts newcomers as referrals, and gives one gift to whoever h
   ]);
 });
 
-test('a gift is ordered for nothing, as it was sent, by its receiver alone, and once', async () => {
+test('only its receiver can claim a gift, once and for free, and only for the product that was sent', async () => {
   const { hub, documents, giftsOf, follow, claim } = openMarket();
   followGiftListings(hub);
   const gift = await follow('bo');
@@ -142,7 +142,7 @@ test.each<[string, (documents: Documents, gift: string) => void]>([
   expect(documents.list('orders')).toEqual([]);
 });
 
-test('only an offered gift is sent, and only its receiver exchanges it before the claim', async () => {
+test('a gift can be exchanged only by its receiver before claiming it, and inactive gifts cannot be sent', async () => {
   const { documents, ask, follow, claim } = openMarket();
   const gift = await follow('bo');
   const exchange = (uid: string, referralGiftId: string) =>

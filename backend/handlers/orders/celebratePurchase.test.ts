@@ -2,7 +2,7 @@ import { createHub } from '@backend/hub/hub';
 import { Timestamp } from '@/wire/values';
 import { celebratePurchase } from './celebratePurchase';
 
-test('a purchase is left for the windows of its show, and a gift with both people', () => {
+test('a purchase in a show is recorded there, and a gift also with its giver and receiver', () => {
   const { documents } = createHub();
   const order = {
     buyer: { id: 'ann' },

@@ -70,7 +70,7 @@ const openMarket = () => {
   return { documents, coupon, ask, redeem, preview, buy, statuses };
 };
 
-test('of two buyers who want the last coupon, one gets it, and nobody gets one twice', async () => {
+test('if two buyers redeem the last coupon at once, only one gets it, and nobody can redeem a coupon twice', async () => {
   const { documents, coupon, redeem, statuses } = openMarket();
   coupon('GLAZE5', { type: 'discountAmount', discountAmount: 5, quantityLimit: true, quantity: 1 });
   const answers = await Promise.all([redeem('bo', 'glaze5'), redeem('cleo', 'GLAZE5')]);
@@ -86,7 +86,7 @@ test('of two buyers who want the last coupon, one gets it, and nobody gets one t
   ]);
 });
 
-test('codes open only to those, there and then, for whom they are meant', async () => {
+test('a promo code can be redeemed only by eligible buyers, at its store and in its period', async () => {
   const { documents, coupon, ask, redeem, statuses } = openMarket();
   const type = 'freeShipping';
   coupon('FRIEND', { type, onlyFollower: true });
@@ -117,18 +117,22 @@ test('codes open only to those, there and then, for whom they are meant', async 
 });
 
 test.each([
-  ['an amount', { type: 'discountAmount', discountAmount: 5 }, [5, 0, 1.24, 21.24]],
-  ['more than the price', { type: 'discountAmount', discountAmount: 50 }, [20, 0, 0, 5]],
-  ['a percentage', { type: 'discountPercent', discountPercent: 50 }, [10, 0, 0.83, 15.83]],
+  ['of a fixed amount reduces the price', { type: 'discountAmount', discountAmount: 5 }, [5, 0, 1.24, 21.24]],
+  ['above the price reduces it to 0', { type: 'discountAmount', discountAmount: 50 }, [20, 0, 0, 5]],
   [
-    'a limited percentage',
+    'of a percentage reduces the price',
+    { type: 'discountPercent', discountPercent: 50 },
+    [10, 0, 0.83, 15.83],
+  ],
+  [
+    'of a percentage reduces the price by its maximum discount at most',
     { type: 'discountPercent', discountPercent: 50, maximumDiscount: 4 },
     [4, 0, 1.32, 22.32],
   ],
-  ['the parcel', { type: 'freeShipping' }, [0, 5, 1.65, 21.65]],
-  ['too small an order', { type: 'freeShipping', minimalPurchase: 21 }, undefined],
-  ['another store’s', { type: 'freeShipping', storeIds: ['cleo'] }, undefined],
-])('a coupon takes %s off', async (_what, fields, prices) => {
+  ['for free shipping removes the shipping fee', { type: 'freeShipping' }, [0, 5, 1.65, 21.65]],
+  ['does not apply below its minimum purchase', { type: 'freeShipping', minimalPurchase: 21 }, undefined],
+  ['of another store does not apply', { type: 'freeShipping', storeIds: ['cleo'] }, undefined],
+])('a coupon %s', async (_what, fields, prices) => {
   const { documents, coupon, preview } = openMarket();
   coupon('CODE01', fields);
   documents.set('redeemedCoupons/held', { buyerId: 'bo', couponId: 'code01', used: false });
@@ -140,7 +144,7 @@ test.each([
   expect(fees.availableCoupons).toMatchObject([{ selectStatus: prices ? 'selected' : 'unselectable' }]);
 });
 
-test('an order uses the coupon up, for its owner alone, and never charges more than was shown', async () => {
+test('only its owner can use a coupon, once; a second order with it is refused instead of charged in full', async () => {
   const { documents, coupon, redeem, preview, buy } = openMarket();
   coupon('SMALL1', { type: 'discountAmount', discountAmount: 1 });
   coupon('LARGE9', { type: 'discountAmount', discountAmount: 9 });

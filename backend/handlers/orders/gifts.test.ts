@@ -50,7 +50,7 @@ const openShow = () => {
   };
 };
 
-test('who has no address is asked for one, once, and gets no gift before', async () => {
+test('a user without an address is asked once to add one, and cannot receive a gift until then', async () => {
   const { hub, ask, give, reminders, movesTo } = openShow();
   const check = () => ask('bo', 'POST', '/v1/users/cleo:ensure-address');
   expect(await check()).toEqual({ haveAddress: false });
@@ -65,7 +65,7 @@ test('who has no address is asked for one, once, and gets no gift before', async
   expect((await give('bo', 'bo')).error.message).toContain('yourself');
 });
 
-test('an accepted gift gets the receiver’s address, which its giver never sees', async () => {
+test('an accepted gift is shipped to the receiver’s address, which is hidden from the giver', async () => {
   const { hub, ask, give, reminders, movesTo } = openShow();
   movesTo();
   const { orderId } = await give('bo', 'cleo');
@@ -88,7 +88,7 @@ test('an accepted gift gets the receiver’s address, which its giver never sees
   expect((await ask('cleo', 'PUT', `/v1/orders/${orderId}:cancel`)).error.message).toContain('accepted');
 });
 
-test('a declined gift goes back on the shelf, and its giver hears of it without the address', async () => {
+test('declining a gift returns it to stock, and notifies the giver without revealing the receiver’s address', async () => {
   const { ask, give, reminders, movesTo, stock } = openShow();
   movesTo();
   const { orderId } = await give('host', 'cleo', {

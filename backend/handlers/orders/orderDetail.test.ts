@@ -70,7 +70,7 @@ const refundOf = (units: number): Parameters<typeof refundOrder>[2] => ({
   processingFeePayer: 'SELLER',
 });
 
-test('a parcel is one row, and row, detail and receipts agree to the cent', async () => {
+test('orders that share a parcel are listed as one, with the same total as in the order detail', async () => {
   const { documents, ask, buy, detail, rows } = openStore();
   const [first, second] = [await buy(), await buy({ quantity: 3 })];
   expect([first.total, second.total]).toEqual([26.64, 64.92]);
@@ -106,7 +106,7 @@ test('a parcel is one row, and row, detail and receipts agree to the cent', asyn
   expect(await buy()).toMatchObject({ shippingFee: 5, masterOrderId: null });
 });
 
-test('refunds unit by unit give back exactly what was paid, and only the seller reads their records', async () => {
+test('refunds unit by unit add up to exactly the amount paid, and only the seller can read their records', async () => {
   const { documents, buy, detail, rows, records } = openStore({ price: 10.01, shippingFee: 0 });
   const { orderId, total } = await buy({ quantity: 3 });
   refundOrder(documents, orderId, refundOf(1));
@@ -124,7 +124,7 @@ test('refunds unit by unit give back exactly what was paid, and only the seller 
   expect(JSON.stringify(await detail('bo', orderId))).not.toContain('Commission');
 });
 
-test('the order that makes a partner’s box ship free brings back the shipping of the earlier ones, once', async () => {
+test('when an open box reaches the free-shipping threshold, the shipping fee already paid is refunded once', async () => {
   const { documents, buy, detail } = openStore({ dropshipDetails: { supplierId: 'tide' } });
   documents.set('brandPartners/tide', { freeShippingThreshold: 50, openBoxHours: 2 });
   const { orderId } = await buy();
@@ -137,7 +137,7 @@ test('the order that makes a partner’s box ship free brings back the shipping 
   expect((await detail('host', orderId)).summaryPrice.revenue.adjustment.totalAdjustment).toBe(0);
 });
 
-test('the receiver finds a gift, and its giver no address in it', async () => {
+test('the receiver of a gift can find the order, and its giver cannot see the address', async () => {
   const { documents, ask, buy, detail, rows } = openStore();
   const { orderId } = await buy({ recipientId: 'cleo', shippingAddress: undefined });
   await ask('cleo', `/v1/orders/${orderId}:accept-gifting`, 'PUT');
@@ -148,7 +148,7 @@ test('the receiver finds a gift, and its giver no address in it', async () => {
   expect(await Promise.all(['bo', 'cleo', 'host'].map(knowsAddress))).toEqual([false, true, true]);
 });
 
-test('a gift leaves the store only once it is accepted, and its giver can not follow it', async () => {
+test('a gift can be shipped or picked up only once it is accepted, and its giver cannot see the tracking number', async () => {
   const { hub, ask, buy, detail } = openStore({ shippingFee: 3 });
   const gift = { recipientId: 'cleo', shippingAddress: undefined };
   const [{ orderId }, pickup] = [await buy(gift), await buy({ ...gift, shippingMethod: 'pickup' })];
@@ -174,7 +174,7 @@ test('a gift leaves the store only once it is accepted, and its giver can not fo
   expect(await Promise.all(['bo', 'cleo'].map(knowsNumber))).toEqual([false, true]);
 });
 
-test('a declined gift is paid back whole, costs the seller nothing, and frees its coupon', async () => {
+test('declining a gift refunds the giver in full, costs the seller nothing, and makes the coupon usable again', async () => {
   const { documents, ask, buy, detail, rows, records } = openStore();
   documents.set('coupons/hello', {
     type: 'discountAmount',
@@ -203,7 +203,7 @@ test('a declined gift is paid back whole, costs the seller nothing, and frees it
   expect(await buy(withCoupon)).toMatchObject({ couponDiscountProductAmount: 5 });
 });
 
-test('only the seller moves a pickup on, one step at a time; a repeated step does no harm', async () => {
+test('only the seller can advance a pickup order, one step at a time, and repeating a step does no harm', async () => {
   const { documents, ask, buy } = openStore();
   const { orderId } = await buy({ shippingMethod: 'pickup' });
   const steps = [
@@ -230,7 +230,7 @@ test('only the seller moves a pickup on, one step at a time; a repeated step doe
   });
 });
 
-test('whoever collects an order learns where, and not how to reach the seller', async () => {
+test('a pickup order contains the pickup address, but neither the seller’s phone number nor email address', async () => {
   const { documents, buy } = openStore();
   documents.set('stores/host', { name: 'Clay', shippingMode: ['pickup'] });
   documents.set('stores/host/pickupAddresses/studio', { ...home, compareHash: 'x', isDefault: true });
@@ -240,7 +240,7 @@ test('whoever collects an order learns where, and not how to reach the seller', 
   expect(order).not.toMatch(/2025550100|bo@example.com|compareHash/);
 });
 
-test('the seller’s latest tracking number reaches the buyer, and nobody else can set one', async () => {
+test('the buyer sees the latest tracking number, and only the seller can set it', async () => {
   const { hub, ask, buy } = openStore({ shippingFee: 3 });
   const { orderId } = await buy();
   const track = (uid: string, trackingInfo: string) => () =>

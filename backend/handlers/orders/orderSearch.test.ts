@@ -22,7 +22,7 @@ for (const [day, buyerId] of ['ann', 'bo', 'ann'].entries())
     createdAt: Timestamp.fromMillis(start + day * DAY),
   });
 
-test('buyers read their orders, sellers count those since they last looked', async () => {
+test('a buyer can list their orders, and a seller can count new orders and reset the count', async () => {
   const bought = await ask('ann', 'users/ann/orders:search?pageNo=1&pageSize=10&order=desc&sortBy=createdAt');
   expect(bought.data.rows.map(({ id }: { id: string }) => id)).toEqual(['o2', 'o0']);
 
@@ -40,11 +40,11 @@ test.each([
   ['users/ann/orders:search?pageNo=1&pageSize=10', 'GET'],
   ['stores/moss/orders:search?pageNo=1&pageSize=10', 'GET'],
   ['private-profiles/moss:clearNewOrderMessages', 'POST'],
-])('nobody else may ask for %s', async (path, method) => {
+])('another user cannot request %s', async (path, method) => {
   expect(await ask('eve', path, method)).toMatchObject({ error: { status: 'PERMISSION_DENIED' } });
 });
 
-test('a search tells the seller where a gift goes, and not its giver', async () => {
+test('an order search returns a gift’s address to the seller, but not to the giver', async () => {
   documents.set('orders/gift', {
     buyerId: 'gus',
     sellerId: 'fern',

@@ -62,7 +62,7 @@ const openMarket = (mug: object = {}) => {
   return { documents, ask, buy, preview, stock, enter };
 };
 
-test('price, fees and parties are the server’s; the product goes from every place that sells it', async () => {
+test('an order ignores the prices and users in the request, and reduces the stock wherever the product is sold', async () => {
   const { documents, buy, preview, stock } = openMarket();
   const forged = { price: 1, total: 1, buyerId: 'cleo', sellerId: 'cleo', salesTaxAmount: 0 };
   const fees = { shippingFee: 5, salesTaxAmount: 1.65, total: 26.65 };
@@ -81,7 +81,7 @@ test('price, fees and parties are the server’s; the product goes from every pl
   expect(stock()).toEqual([1, 1, 1, 1]);
 });
 
-test('of two buyers who want the last one, the second learns that it is gone', async () => {
+test('if two buyers order the last item at once, only one gets it, and the other is told that it is sold out', async () => {
   const { documents, buy, stock } = openMarket({ quantity: 1 });
   const answers = await Promise.all([buy('bo'), buy('cleo')]);
   expect(answers.filter(({ orderId }) => orderId)).toHaveLength(1);
@@ -91,7 +91,7 @@ test('of two buyers who want the last one, the second learns that it is gone', a
   expect([documents.list('orders').length, ...stock()]).toEqual([1, 0, 0, 0, 0]);
 });
 
-test('a second order joins the first one’s parcel, unless it goes elsewhere', async () => {
+test('a second order to the same address joins the first one’s parcel and ships for free', async () => {
   const { documents, buy, preview } = openMarket();
   const { orderId } = await buy('bo');
   const elsewhere = { shippingAddress: { ...home, line1: '2 Oak St' } };
@@ -105,7 +105,7 @@ test('a second order joins the first one’s parcel, unless it goes elsewhere', 
   });
 });
 
-test('each address has its own parcel, and a gift is none of them', async () => {
+test('orders share a parcel only if they go to the same address, and never with a gift', async () => {
   const { ask, buy } = openMarket({ quantity: 9 });
   const gift = await buy('bo', { recipientId: 'cleo', shippingAddress: undefined });
   await ask('PUT', `/v1/orders/${gift.orderId}:accept-gifting`, 'cleo', {});
@@ -128,7 +128,7 @@ test('each address has its own parcel, and a gift is none of them', async () => 
   });
 });
 
-test('a replay sells from the same stock, and gets back what is returned', async () => {
+test('a replay sells from the same stock as the store, and a declined gift returns to that stock', async () => {
   const { ask, buy, stock } = openMarket();
   const tooMany = (await buy('bo', { quantity: 3 })).error;
   expect([tooMany.message, tooMany.details]).toEqual(['Only 2 left. Please choose fewer.', []]);
@@ -140,7 +140,7 @@ test('a replay sells from the same stock, and gets back what is returned', async
   expect(stock()).toEqual([1, 1, 1, 1]);
 });
 
-test('a buyer gets no more of an item than its seller allows, in however many orders', async () => {
+test('a buyer cannot exceed the seller’s purchase limit for an item, even with several orders', async () => {
   const { ask, buy } = openMarket({ quantity: 9, maximumPurchaseQuantity: 2 });
   const refused = 'You can buy 2 of this item at most.';
   const tryToBuy = async (quantity: number) => (await buy('bo', { quantity })).error?.message;
@@ -151,7 +151,7 @@ test('a buyer gets no more of an item than its seller allows, in however many or
   expect(await tryToBuy(1)).toBeUndefined();
 });
 
-test('a request that comes again gets the order that it has made, even of the last piece', async () => {
+test('repeating an order request returns the existing order, even if the product is now sold out', async () => {
   const { documents, ask, buy } = openMarket({ quantity: 1 });
   const request = { requestTrackingID: '17', recipientId: 'cleo', shippingAddress: undefined };
   const { orderId, total } = await buy('bo', request);
@@ -192,7 +192,7 @@ test('a brand partner ships free once the orders in its open box reach the thres
   clock.mockRestore();
 });
 
-test('what can’t be sold so is refused, and nothing is taken', async () => {
+test('an invalid order is refused without reducing the stock', async () => {
   const { documents, buy, stock } = openMarket();
   const wrong = [
     { stripePaymentMethodId: 'pm_cleo' },
@@ -212,7 +212,7 @@ test('what can’t be sold so is refused, and nothing is taken', async () => {
   expect([documents.list('orders'), ...stock()]).toEqual([[], 2, 2, 2, 2]);
 });
 
-test('a ticket admits its buyer; the event limits how many each may have, upgrades aside', async () => {
+test('a ticket gives its buyer access to the event, and the purchase limit does not count upgrade tickets', async () => {
   const { documents, enter } = openMarket();
   const ticket = { name: 'Seat', price: 5, active: true, userGroupId: 'fair-guests' };
   documents.set('showEvents/fair', { maximumPurchaseQuantity: 1 });

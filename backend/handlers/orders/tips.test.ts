@@ -36,7 +36,7 @@ const openJar = async () => {
   return { documents, create, tip };
 };
 
-test('a show has one jar, its host’s, and a tip goes from who asks to the host', async () => {
+test('only the host can add a tip jar, one per show, and tips go from the signed-in user to the host', async () => {
   const { documents, create, tip } = await openJar();
   expect([await create('ann'), await create('host'), await tip('ann')]).toEqual([
     'PERMISSION_DENIED',
@@ -58,12 +58,12 @@ test('a show has one jar, its host’s, and a tip goes from who asks to the host
 });
 
 test.each([
-  ['of nothing', 'ann', { total: 0 }, 'INVALID_ARGUMENT'],
+  ['of 0', 'ann', { total: 0 }, 'INVALID_ARGUMENT'],
   ['with cents', 'ann', { total: 2.5 }, 'INVALID_ARGUMENT'],
   ['above the limit', 'ann', { total: 101 }, 'INVALID_ARGUMENT'],
-  ['into no jar', 'ann', { tipId: 'none' }, 'NOT_FOUND'],
-  ['with another’s card', 'ann', { paymentMethodId: 'pm_bob' }, 'FAILED_PRECONDITION'],
-  ['with Apple Pay, unauthorised', 'ann', { paymentType: 'applepay' }, 'FAILED_PRECONDITION'],
+  ['to an unknown tip jar', 'ann', { tipId: 'none' }, 'NOT_FOUND'],
+  ['with another user’s card', 'ann', { paymentMethodId: 'pm_bob' }, 'FAILED_PRECONDITION'],
+  ['with an unauthorised Apple Pay payment', 'ann', { paymentType: 'applepay' }, 'FAILED_PRECONDITION'],
   ['by the host', 'host', {}, 'PERMISSION_DENIED'],
 ])('a tip %s is refused', async (_case, uid, request, refusal) => {
   const { documents, tip } = await openJar();

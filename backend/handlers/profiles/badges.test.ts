@@ -30,7 +30,7 @@ const openMarket = () => {
   return { documents, give };
 };
 
-test('a host gives a badge to a viewer, and the show hears of it', async () => {
+test('a host can give a viewer a badge, which is announced in the show', async () => {
   const { documents, give } = openMarket();
   const kiln = { sourceType: 'liveStream', liveStreamId: 'kiln' };
   expect(await give('host', 'ada', 'pot', kiln)).toBe('given');
@@ -50,7 +50,7 @@ test.each([
   ["another store's badge", 'rival', 'ada', 'pot', {}, 'PERMISSION_DENIED'],
   ['an unapproved badge', 'host', 'ada', 'draft', {}, 'FAILED_PRECONDITION'],
   ['a missing badge', 'host', 'ada', 'nothing', {}, 'NOT_FOUND'],
-  ['a stranger', 'host', 'nobody', 'pot', {}, 'NOT_FOUND'],
+  ['an unknown user', 'host', 'nobody', 'pot', {}, 'NOT_FOUND'],
   [
     "another host's show",
     'host',
@@ -59,7 +59,7 @@ test.each([
     { sourceType: 'liveStream', liveStreamId: 'other' },
     'PERMISSION_DENIED',
   ],
-])('nothing is given for %s', async (_, uid, userId, badgeId, source, status) => {
+])('giving a badge fails for %s', async (_, uid, userId, badgeId, source, status) => {
   const { documents, give } = openMarket();
   expect(await give(uid, userId, badgeId, source)).toBe(status);
   expect(documents.list('profiles/ada/badges')).toEqual([]);

@@ -26,7 +26,7 @@ for (const [id, permission, finished] of [
   });
 documents.set('clips/raw', { sellerId: 'moss', metaData: { status: 'uploaded', isPrivate: false } });
 
-test("a store's rehearsals and unfinished clips show to the seller at most", async () => {
+test('a store’s tabs count rehearsals only for its seller, and unfinished clips for nobody', async () => {
   accounts.put({ uid: 'moss' });
   const { idToken } = accounts.signIn({ way: 'customToken', token: accounts.customToken('moss') });
   expect(await ask('stores/moss/tab-stats')).toEqual({
@@ -42,7 +42,7 @@ test("a store's rehearsals and unfinished clips show to the seller at most", asy
   expect([data.rows.map(({ id }: { id: string }) => id), total]).toEqual([['second'], 2]);
 });
 
-test('each store that somebody bought from is named once, the latest first', async () => {
+test('the stores that a user bought from are listed once each, latest purchase first', async () => {
   for (const id of ['moss', 'kicks']) documents.set(`profiles/${id}`, { storeFrontName: id.toUpperCase() });
   documents.set('stores/kicks', {});
   ['moss', 'kicks', 'gone', 'moss'].forEach((sellerId, day) => {

@@ -4,7 +4,7 @@ import { createRouter } from '@backend/rest/router';
 import { sampleAddress } from '@/domain/address/sampleAddress';
 import { Timestamp } from '@/wire/values';
 
-test("a seller's numbers grow with what is sold and with every show that ends, once", async () => {
+test('the seller’s metrics count every sale and every finished show exactly once', async () => {
   const hub = createHub();
   const { documents, accounts } = hub;
   const answer = createRouter(allHandlers, hub, { send: () => {} });

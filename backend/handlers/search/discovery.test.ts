@@ -52,7 +52,7 @@ const openMarket = () => {
   return { documents, live, upcoming, get, search };
 };
 
-test('everybody sees what is on and what comes; followers see more, and nobody whom they have blocked', async () => {
+test('the show search lists live and upcoming shows, adds follower-only ones, and leaves out blocked hosts', async () => {
   const { documents, live, upcoming, search } = openMarket();
   live('quiet', 'ann');
   live('crowded', 'bo');
@@ -73,7 +73,7 @@ test('everybody sees what is on and what comes; followers see more, and nobody w
   expect((await search("&query=CY's")).ids).toEqual(['tonight']);
 });
 
-test('gated shows stand behind all others, and the search finds them for those whom they admit', async () => {
+test('gated shows are listed last, and the search returns them only to users who may enter', async () => {
   const { documents, live, upcoming, get, search } = openMarket();
   live('holders', 'ann', { isNftGated: true });
   live('members', 'bo', { isPatreonGated: true });
@@ -94,7 +94,7 @@ test('gated shows stand behind all others, and the search finds them for those w
   expect((await search('', 'bo')).ids).toEqual(['members', 'open', 'tonight']);
 });
 
-test('a category and an event show their own', async () => {
+test('a category and an event list only their own shows', async () => {
   const { documents, live, upcoming, get, search } = openMarket();
   documents.set('categoryDiscoveryRows/row', {
     title: 'Style',
@@ -120,7 +120,7 @@ test('a category and an event show their own', async () => {
   expect(data).toMatchObject([{ liveStreamId: 'trains' }, { upcomingShowId: 'trains-again' }]);
 });
 
-test('the market puts stores and events forward, as they are at this moment', async () => {
+test('featured stores and events are returned in their current state', async () => {
   const { documents, live, get } = openMarket();
   ['ann', 'bo', 'cy'].forEach((id, position) => {
     documents.set(`stores/${id}`, { name: `${id}'s shop`, profile: {} });
@@ -155,7 +155,7 @@ test('the market puts stores and events forward, as they are at this moment', as
   ]);
 });
 
-test('a recommended store tells of the shows that it has now, and of no practice', async () => {
+test('a recommended store includes its current shows, but no finished or practice shows', async () => {
   const { documents, live, upcoming, get } = openMarket();
   documents.set('stores/ann', { liveStream: { id: 'over' }, upcomingShow: { id: 'practice' } });
   live('over', 'ann', {}, { finished: true });
@@ -168,7 +168,7 @@ test('a recommended store tells of the shows that it has now, and of no practice
   expect(bo).toMatchObject({ liveStream: { id: 'pots' }, upcomingShow: { id: 'tonight' } });
 });
 
-test('a long list comes in pages', async () => {
+test('a long search result is split into pages', async () => {
   const { upcoming, get } = openMarket();
   for (let hours = 1; hours <= 75; hours++) upcoming(`show-${hours}`, 'ann', hours);
   const lengths: number[] = [];

@@ -20,7 +20,7 @@ const openMarket = () => {
 };
 const ids = (rows: { id: string }[]) => rows.map(({ id }) => id);
 
-test('the youngest stores come first, page by page, and one that opens meanwhile shifts nothing', async () => {
+test('new stores are listed latest first, and a store that opens meanwhile does not shift the pages', async () => {
   const { documents, get } = openMarket();
   const page = (query: string): Promise<{ stores: NewStore[]; nextCursor?: string }> =>
     get(`v3/discovery/new-to-kestrix-live?${query}`);
@@ -39,7 +39,7 @@ test('the youngest stores come first, page by page, and one that opens meanwhile
   expect(inTech).not.toContain('fernstreet');
 });
 
-test('featured listings are as their stores have them now', async () => {
+test('featured listings have their store’s current data, and archived or deleted ones are left out', async () => {
   const { documents, get } = openMarket();
   const inHome = (): Promise<StoreListingItem[]> =>
     get('v1/discovery/featured-listings?categoryRowId=row-home');
@@ -56,7 +56,7 @@ test('featured listings are as their stores have them now', async () => {
   );
 });
 
-test("an event's products stand once each, with the show that is on air if there is one", async () => {
+test('each product of an event is listed once, with its live show if there is one', async () => {
   const { get } = openMarket();
   const { data }: { data: BannerProduct[] } = await get('v1/discovery/banner-products?eventId=makers-market');
   const rowsOf = (id: string) => data.filter(({ listingId }) => listingId === id);
@@ -67,7 +67,7 @@ test("an event's products stand once each, with the show that is on air if there
   expect(rowsOf('night-court')).toEqual([]);
 });
 
-test('an event features its own shows and its guests, and one for everybody first', async () => {
+test('an event lists its own shows, then the picked ones, with open shows before restricted ones', async () => {
   const { documents, get } = openMarket();
   const featured = async (eventId: string) => {
     const { data } = await get(`v1/discovery/shows?eventId=${eventId}`);

@@ -21,7 +21,7 @@ const ask = async (method: string, path: string, uid?: string, body?: object) =>
   return text ? JSON.parse(text) : response.status;
 };
 
-test('searches find listings by the beginnings of words, and leave out what is archived or not one’s own', async () => {
+test('listing searches match word beginnings, skip archived listings, and show an inventory only to its seller', async () => {
   const listings = {
     mug: { name: 'Blue Mug', description: 'Holds coffee', createdAt: 1 },
     cup: { name: 'Small cup', tags: ['coffee'], createdAt: 2, dropshipDetails: { isDropship: true } },
@@ -61,7 +61,7 @@ test('searches find listings by the beginnings of words, and leave out what is a
   ]);
 });
 
-test('the shop shows what is left of a category, a store or a search, in the order asked for', async () => {
+test('the shop lists only products in stock, filtered by category, store or search, in the requested order', async () => {
   const on = { createdAt: 1, quantity: 4, categoryIds: ['home'] };
   const variants = [
     { id: 's', price: 12, discountPrice: 8, quantity: 1 },
@@ -105,7 +105,7 @@ test('the shop shows what is left of a category, a store or a search, in the ord
   expect(await shop('categoryId=home&sortBy=__proto__')).toMatch(/lamp/);
 });
 
-test('who has a parcel on its way from a store ships its next thing for nothing', async () => {
+test('a buyer with an open parcel from a store gets free shipping for the next order there', async () => {
   const isFree = (uid: string | undefined, userId: string) =>
     ask('GET', `v1/users/${userId}:checkFreeShipping?sellerId=mia`, uid);
   expect(await isFree('ann', 'ann')).toEqual({ freeShipping: false });
@@ -123,7 +123,7 @@ test('who has a parcel on its way from a store ships its next thing for nothing'
   expect((await isFree(undefined, 'ann')).error.status).toBe('UNAUTHENTICATED');
 });
 
-test('only its host sets and ends the timer of a show', async () => {
+test('only the host can start and end a timer in a show', async () => {
   documents.set('liveStreams/kiln', { primary: { userId: 'ann' } });
   documents.set('upcomingShows/next', { userId: 'ann' });
   const timer = { name: 'Glaze', type: 'DATE_TIME', maxDate: '2030-01-01T18:00:00.000Z' };

@@ -61,7 +61,7 @@ test.each([
   ['products:search', 'query=', 'vase mug'],
   ['products:search', 'query=mug', 'mug'],
   ['discovery/page-products', '', 'moss'],
-])('%s finds for %s: %s', async (path, query, found) => {
+])('the endpoint %s with the query "%s" returns: %s', async (path, query, found) => {
   const response = await answer(new Request(`http://localhost/v1/${path}?pageNo=1&pageSize=10&${query}`));
   const { data, total }: { data: { rows: Row[] }; total: number } = await response.json();
   const ids = data.rows.map((row) => row.id ?? (row.liveStream ?? row.upcomingShow)?.id ?? row.sellerId);

@@ -19,7 +19,7 @@ const call = async (method: string, path: string, { uid, body }: { uid?: string;
   return text ? JSON.parse(text) : response.status;
 };
 
-test('a visitor gets an account that is known as a guest', async () => {
+test('a visitor can create a guest account', async () => {
   const guest = { firstName: 'Anonymous', lastName: 'User', email: 'a1@guest.test' };
   expect(await call('POST', 'guest-users', { body: { ...guest, email: 'a1' } })).toMatchObject({
     error: { status: 'INVALID_ARGUMENT' },
@@ -31,7 +31,7 @@ test('a visitor gets an account that is known as a guest', async () => {
   expect(documents.get(`profiles/${user.uid}`)).not.toHaveProperty('email');
 });
 
-test('a store says how it ships', async () => {
+test('a store returns its shipping modes and its default pickup address', async () => {
   documents.set('stores/ines', { name: 'Kiln & Co' });
   expect(await call('GET', 'stores/ines:shippingMode')).toEqual({ shippingMode: ['shipping'] });
   documents.update('stores/ines', { shippingMode: ['shipping', 'pickup'] });
@@ -44,7 +44,7 @@ test('a store says how it ships', async () => {
   expect(await call('GET', 'stores/nobody:shippingMode')).toMatchObject({ error: { status: 'NOT_FOUND' } });
 });
 
-test('everybody rates a product once, guests never', async () => {
+test('a user can rate a product once, and a guest account cannot rate at all', async () => {
   accounts.put({ uid: 'ann' });
   accounts.put({ uid: 'guest', claims: { isGuest: true } });
   const listing = { name: 'Mug', rating: { details: { 5: 2 } } };
@@ -64,7 +64,7 @@ test('everybody rates a product once, guests never', async () => {
     expect(documents.get(`stores/ines/${place}/mug`)).toMatchObject({ rating: { details: { 5: 3 } } });
 });
 
-test('a product made on air is rated in its shows', async () => {
+test('a rating of a product created during a live show is stored in all the seller’s shows with it', async () => {
   accounts.put({ uid: 'bo' });
   const shows = { kiln: 'ines', glaze: 'ines', theirs: 'dante' };
   for (const [show, userId] of Object.entries(shows)) {

@@ -37,7 +37,7 @@ const openShow = () => {
   return { documents, post, put };
 };
 
-test('who watches is seen by the host, and the audience is counted', async () => {
+test('the host can see who is watching, and current and total viewers are counted', async () => {
   const { documents, post } = openShow();
   const audience = () => documents.get('publicLiveStreamStates/show');
   await post('show:startWatching', 'ann', { deviceId: 'phone' });
@@ -55,7 +55,7 @@ test('who watches is seen by the host, and the audience is counted', async () =>
   expect(nowhere.error.status).toBe('NOT_FOUND');
 });
 
-test('everybody may watch an open show, its host alone broadcasts, and a gate names its reason', async () => {
+test('anybody can watch an open show, only its host can broadcast, and a gated show returns why entry is refused', async () => {
   const { post } = openShow();
   const ask = (show: string, uid: string | null, publish = false) =>
     post(`${show}:generateTokens`, uid, { deviceId: 'camera', publish });
@@ -68,7 +68,7 @@ test('everybody may watch an open show, its host alone broadcasts, and a gate na
   expect(asHost.error.status).toBe('INVALID_ARGUMENT');
 });
 
-test('a show ends by its host alone', async () => {
+test('only the host can end a show', async () => {
   const { documents, post } = openShow();
   const isOver = () => readField(documents.get('liveStreams/show'), 'primary.status.finished');
   expect((await post('show:finish', 'ann')).error.status).toBe('PERMISSION_DENIED');
@@ -79,7 +79,7 @@ test('a show ends by its host alone', async () => {
   expect(documents.get('publicLiveStreamStates/show')).toMatchObject({ isLive: false });
 });
 
-test('a host pauses and goes on, also with another device, and the viewers stay in their channel', async () => {
+test('a host can pause a show and resume it on another device, while viewers stay in the same channel', async () => {
   const { documents, post, put } = openShow();
   documents.set('liveStreams/show', { primary: { userId: 'host', device: 'demo-host', status: {} } });
   const show = () => {
@@ -103,7 +103,7 @@ test('a host pauses and goes on, also with another device, and the viewers stay 
   expect(show()).toEqual([true, '']);
 });
 
-test('only the host calls, only who is called answers, and the history keeps the times', async () => {
+test('only the host can start a call, only the called viewer can answer, and the call history stores the times', async () => {
   const { documents, post } = openShow();
   const call = (uid: string, secondaryUserId: string) =>
     post('show:create-two-way-stream', uid, { secondaryUserId });
@@ -134,7 +134,7 @@ test('only the host calls, only who is called answers, and the history keeps the
   expect((await call('host', 'ann')).error.status).toBe('FAILED_PRECONDITION');
 });
 
-test('a call ends by either of its two streamers, and by nobody else', async () => {
+test('only the host and the guest can end their call', async () => {
   const { documents, post } = openShow();
   for (const streamer of ['host', 'guest']) {
     documents.update('liveStreams/show', { secondary: { userId: 'guest', device: 'phone' } });
@@ -149,7 +149,7 @@ test('a call ends by either of its two streamers, and by nobody else', async () 
   }
 });
 
-test('a new timer takes the place of those before it, and a refused one does not', async () => {
+test('a new timer replaces the previous ones, but a refused timer does not', async () => {
   const { documents, post } = openShow();
   const add = (name: string, maxDate: string) =>
     post('show/timers', 'host', { name, type: 'DATE_TIME', maxDate });

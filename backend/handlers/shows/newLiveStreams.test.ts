@@ -41,7 +41,7 @@ const request = {
   isPatreonGated: false,
 };
 
-test('a show waits in its green room until its host starts it, and is announced until then', async () => {
+test('a show stays in its green room, and its announcement unchanged, until the host starts it', async () => {
   const { documents, ask } = openMarket();
   const watched = 'privateProfiles/ann/watchLists/tonight';
   documents.set(watched, { upcomingShow: { title: 'Tonight' } });
@@ -75,7 +75,7 @@ test('a show waits in its green room until its host starts it, and is announced 
     });
 });
 
-test('an announced show that has ended early no longer comes, but can be held again', async () => {
+test('an upcoming show that was held early is no longer listed as upcoming, but can be held again', async () => {
   const { documents, ask } = openMarket();
   for (const [id, hours] of Object.entries({ tonight: 3, tomorrow: 20 })) {
     const startsAt = Timestamp.fromMillis(Date.now() + hours * 3_600_000);
@@ -104,19 +104,19 @@ test('an announced show that has ended early no longer comes, but can be held ag
 });
 
 test.each([
-  ['by somebody who sells nothing', 'ann', {}, 'PERMISSION_DENIED'],
+  ['by a user who is not a seller', 'ann', {}, 'PERMISSION_DENIED'],
   ['without a title', 'mia', { title: '  ' }, 'INVALID_ARGUMENT'],
-  ['with pickup from nowhere', 'mia', { shippingMode: ['pickup'] }, 'INVALID_ARGUMENT'],
-  ["in another seller's place", 'mia', { upcomingShowId: 'hers' }, 'NOT_FOUND'],
-  ['in an event that is over', 'mia', { showEventId: 'spring' }, 'FAILED_PRECONDITION'],
-])('no show is created %s', async (_, uid, change, status) => {
+  ['with pickup but without a pickup address', 'mia', { shippingMode: ['pickup'] }, 'INVALID_ARGUMENT'],
+  ['for another seller’s upcoming show', 'mia', { upcomingShowId: 'hers' }, 'NOT_FOUND'],
+  ['in an event that does not exist', 'mia', { showEventId: 'spring' }, 'FAILED_PRECONDITION'],
+])('a live show cannot be created %s', async (_, uid, change, status) => {
   const { documents, ask } = openMarket();
   const answer = await ask('POST', 'live-streams', uid, { ...request, ...change });
   expect(answer.error.status).toBe(status);
   expect(documents.list('liveStreams')).toEqual([]);
 });
 
-test('a store has one default pickup address, the first until another is chosen', async () => {
+test('a store has one default pickup address: the first one until another is chosen', async () => {
   const { documents, ask } = openMarket();
   const place = 'stores/mia/pickup-addresses';
   const address = (line1: string) => ({

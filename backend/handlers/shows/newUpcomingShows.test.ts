@@ -49,7 +49,7 @@ const openMarket = () => {
   return { documents, schedule };
 };
 
-test('a show is announced with its seller, and the store names the one that comes first', async () => {
+test('an upcoming show is stored with its seller, and the store refers to the earliest one', async () => {
   const { documents, schedule } = openMarket();
   const { id } = await schedule('mia', 'mia', inRow);
   expect(documents.get(`upcomingShows/${id}`)).toMatchObject({
@@ -68,16 +68,28 @@ test('a show is announced with its seller, and the store names the one that come
 });
 
 test.each([
-  ['in the name of another store', 'mia', 'banned', {}, 'PERMISSION_DENIED'],
-  ['by somebody who sells nothing', 'ann', 'ann', {}, 'PERMISSION_DENIED'],
+  ['for another store', 'mia', 'banned', {}, 'PERMISSION_DENIED'],
+  ['by a user who is not a seller', 'ann', 'ann', {}, 'PERMISSION_DENIED'],
   ['by a seller who may not stream', 'banned', 'banned', {}, 'PERMISSION_DENIED'],
   ['without a title', 'mia', 'mia', { title: ' ' }, 'INVALID_ARGUMENT'],
-  ['with an unreadable date', 'mia', 'mia', { startsAt: 'soon' }, 'INVALID_ARGUMENT'],
+  ['with an invalid date', 'mia', 'mia', { startsAt: 'soon' }, 'INVALID_ARGUMENT'],
   ['in a closed event', 'mia', 'mia', { ...inRow, eventId: 'closed' }, 'FAILED_PRECONDITION'],
-  ['in an event but in none of its rows', 'mia', 'mia', { eventId: 'market' }, 'FAILED_PRECONDITION'],
-  ['before its row', 'mia', 'mia', { ...inRow, startsAt: inDays(0.9).toISOString() }, 'FAILED_PRECONDITION'],
-  ['after its row', 'mia', 'mia', { ...inRow, startsAt: inDays(3.1).toISOString() }, 'FAILED_PRECONDITION'],
-])('no show is announced %s', async (_, uid, store, changes, status) => {
+  ['in an event without choosing a time slot', 'mia', 'mia', { eventId: 'market' }, 'FAILED_PRECONDITION'],
+  [
+    'before its time slot in the event',
+    'mia',
+    'mia',
+    { ...inRow, startsAt: inDays(0.9).toISOString() },
+    'FAILED_PRECONDITION',
+  ],
+  [
+    'after its time slot in the event',
+    'mia',
+    'mia',
+    { ...inRow, startsAt: inDays(3.1).toISOString() },
+    'FAILED_PRECONDITION',
+  ],
+])('a show cannot be scheduled %s', async (_, uid, store, changes, status) => {
   const { documents, schedule } = openMarket();
   expect((await schedule(uid, store, changes)).error.status).toBe(status);
   expect(documents.list('upcomingShows')).toEqual([]);

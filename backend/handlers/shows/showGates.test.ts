@@ -57,7 +57,7 @@ const listTokens = (uid: string, proof: Record<string, string>) =>
 const join = (uid: string, proof: object, tokenId: string) =>
   ask(uid, 'robots:join', { nft: { tokenId, ...proof } });
 
-test('the owner of a token that the host has named joins with it, and may leave the wallet again', async () => {
+test('the owner of a token that the host accepts can enter the show until disconnecting the wallet', async () => {
   documents.set(`nftFakers/${wallet.address}`, {
     tokens: [
       { contract: '0xrobots', tokenId: '1', imageUri: 'robot' },
@@ -79,17 +79,17 @@ test('the owner of a token that the host has named joins with it, and may leave 
 });
 
 test.each([
-  ['made for somebody else', () => prove('ann')],
-  ['that is over', () => prove('bob', -1)],
-  ['that would hold for years', () => prove('bob', 1e11)],
-  ['with another address', () => ({ ...prove('bob'), address: openWallet(8n).address })],
-])('a proof %s opens nothing', async (_, proof) => {
+  ['made for another user', () => prove('ann')],
+  ['that has expired', () => prove('bob', -1)],
+  ['that would stay valid for years', () => prove('bob', 1e11)],
+  ['with another wallet’s address', () => ({ ...prove('bob'), address: openWallet(8n).address })],
+])('a proof of ownership %s gives no access to the show', async (_, proof) => {
   expect((await listTokens('bob', proof())).error.status).toBe('PERMISSION_DENIED');
   expect((await join('bob', proof(), '1')).error.status).toBe('PERMISSION_DENIED');
   expect(await mayWatch('bob', 'robots')).toBe(false);
 });
 
-test('a patron joins with the code of the sign-in, once, and others learn where to become one', async () => {
+test('a sign-in code admits a patron once, and other users are told whom to support', async () => {
   const codeOf = (id: string) =>
     accounts.providerProofs.issue('patreon', { id, email: '', displayName: '' }, 'app://back');
   const joinWith = (oauthCode: string, redirectUri = 'app://back') =>
@@ -109,22 +109,25 @@ test('a patron joins with the code of the sign-in, once, and others learn where 
 test.each([
   ['isNftGated', 'nft_permission_denied'],
   ['isPatreonGated', 'patreon_permission_denied'],
-])('behind %s only the admitted and the streamers watch, comment, upvote and bid', async (gate, reason) => {
-  const show = `liveStreams/${gate}`;
-  documents.set(show, { primary: { userId: 'host' }, secondary: { userId: 'guest' }, [gate]: true });
-  documents.set(`${show}/admissions/ann`, {});
-  documents.set(`${show}/auctions/vase`, { status: LiveStreamAuctionStatus.Ongoing, startingPrice: 1 });
-  const comment = (uid: string) =>
-    ask(uid, `${gate}/comments/of-${uid}`, { comment: { type: 'comment', content: 'Hi', mentions: [] } });
-  const takePart = async (uid: string, bidPrice: number) => [
-    await ask(uid, `${gate}:startWatching`, { deviceId: 'phone' }),
-    await comment(uid),
-    await ask(uid, `${gate}/comments/of-host:upvote`, {}),
-    await ask(uid, `${gate}/auctions/vase:bid`, { bidPrice }),
-  ];
+])(
+  'in a show with %s only admitted users and streamers can watch, comment, upvote and bid',
+  async (gate, reason) => {
+    const show = `liveStreams/${gate}`;
+    documents.set(show, { primary: { userId: 'host' }, secondary: { userId: 'guest' }, [gate]: true });
+    documents.set(`${show}/admissions/ann`, {});
+    documents.set(`${show}/auctions/vase`, { status: LiveStreamAuctionStatus.Ongoing, startingPrice: 1 });
+    const comment = (uid: string) =>
+      ask(uid, `${gate}/comments/of-${uid}`, { comment: { type: 'comment', content: 'Hi', mentions: [] } });
+    const takePart = async (uid: string, bidPrice: number) => [
+      await ask(uid, `${gate}:startWatching`, { deviceId: 'phone' }),
+      await comment(uid),
+      await ask(uid, `${gate}/comments/of-host:upvote`, {}),
+      await ask(uid, `${gate}/auctions/vase:bid`, { bidPrice }),
+    ];
 
-  expect(await comment('host')).toBe(204);
-  expect(await takePart('bob', 5)).toMatchObject(Array(4).fill({ error: { details: [{ reason }] } }));
-  expect(await takePart('ann', 5)).toEqual([204, 204, 204, 204]);
-  expect(await takePart('guest', 6)).toEqual([204, 204, 204, 204]);
-});
+    expect(await comment('host')).toBe(204);
+    expect(await takePart('bob', 5)).toMatchObject(Array(4).fill({ error: { details: [{ reason }] } }));
+    expect(await takePart('ann', 5)).toEqual([204, 204, 204, 204]);
+    expect(await takePart('guest', 6)).toEqual([204, 204, 204, 204]);
+  },
+);

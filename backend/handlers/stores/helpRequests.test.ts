@@ -3,13 +3,13 @@ import { createHub } from '@backend/hub/hub';
 import { createRouter } from '@backend/rest/router';
 
 test.each([
-  ['the host', 'ines', 'ines', 'kiln', 200],
-  ['a visitor', null, 'ines', 'kiln', 401],
-  ['a viewer, in the host’s name', 'ann', 'ines', 'kiln', 403],
-  ['a seller, about another’s show', 'ann', 'ann', 'kiln', 403],
-  ['the host, for another store', 'ines', 'ann', 'kiln', 403],
-  ['the host, about no show', 'ines', 'ines', '', 404],
-])('%s asks for help', async (_who, uid, sellerId, liveStreamId, status) => {
+  ['the host can send one about their show', 'ines', 'ines', 'kiln', 200],
+  ['a signed-out visitor cannot send one', null, 'ines', 'kiln', 401],
+  ['a viewer cannot send one in the host’s name', 'ann', 'ines', 'kiln', 403],
+  ['a seller cannot send one about another host’s show', 'ann', 'ann', 'kiln', 403],
+  ['the host cannot send one for another store', 'ines', 'ann', 'kiln', 403],
+  ['the host cannot send one without a show', 'ines', 'ines', '', 404],
+])('help requests: %s', async (_who, uid, sellerId, liveStreamId, status) => {
   const hub = createHub();
   const { documents, accounts } = hub;
   documents.set('liveStreams/kiln', { primary: { userId: 'ines' } });

@@ -49,7 +49,7 @@ const application = {
   },
 };
 
-test('an application waits for its answer, alone and with its address reserved', async () => {
+test('a user can have one seller application, which reserves its store URL', async () => {
   const { apply, isFree, latest } = openMarket();
   expect(await latest('nora')).toEqual({ data: null });
   expect(await isFree('nora', 'nora.quill')).toBe(true);
@@ -66,7 +66,7 @@ test('an application waits for its answer, alone and with its address reserved',
 });
 
 test.each(['ivyandfern', 'IvyAndFern', 'springfair'])(
-  '%s already leads to a store or an event',
+  'the store URL %s is already taken by a store or an event',
   async (code) => {
     const { apply, isFree } = openMarket();
     expect(await isFree('bo', code)).toBe(false);

@@ -28,11 +28,11 @@ const openMarket = () => {
 };
 
 test.each(['.myshopify.com', 'a b.myshopify.com', 'evil.test/x.myshopify.com', 'hugs.evil.test.com', 'hugs'])(
-  '"%s" is no name of a shop',
+  '"%s" is refused as the name of a Shopify shop',
   async (name) => expect(await openMarket().connect(name)).toBe('INVALID_ARGUMENT'),
 );
 
-test('only the store’s owner links a shop, by agreeing on a page that takes one answer', async () => {
+test('only the store’s owner can link a Shopify shop, and the consent page accepts only one response', async () => {
   const { connect, linked, visit } = openMarket();
   expect([await connect('hugs.myshopify.com', 'noah'), await linked('noah')]).toEqual([
     'PERMISSION_DENIED',

@@ -32,10 +32,10 @@ const openMarket = () => {
 };
 afterEach(() => jest.useRealTimers());
 
-describe('a change of the store', () => {
+describe('updating a store', () => {
   const store = `v2/stores/${MIA}`;
 
-  test('writes what the mask names, null too, and the name reaches the profile', async () => {
+  test('writes only the fields in the mask, also null, and updates the name in the profile', async () => {
     const { documents, call } = openMarket();
     const { bio } = documents.get(`stores/${MIA}`) ?? {};
     await call('PATCH', store, { updateMask: ['shippingFee'], shippingFee: 4 });
@@ -56,13 +56,13 @@ describe('a change of the store', () => {
   });
 
   test.each([
-    ['a stranger', { bio: 'mine' }, 'ada', 'PERMISSION_DENIED'],
+    ['another user', { bio: 'mine' }, 'ada', 'PERMISSION_DENIED'],
     ['an unknown field', { createdAt: 1 }, MIA, 'INVALID_ARGUMENT'],
     ['the marketplace’s own fee', { adjustedKestrixShippingFee: 0 }, MIA, 'PERMISSION_DENIED'],
     ['a blank name', { name: ' ' }, MIA, 'INVALID_ARGUMENT'],
     ['a negative fee', { shippingFee: -1 }, MIA, 'INVALID_ARGUMENT'],
     ['another store’s referral code', { bio: 'new', sellerPasscode: 'mossan' }, MIA, 'ALREADY_EXISTS'],
-  ])('is refused whole for %s', async (_, change, uid, status) => {
+  ])('is refused as a whole for %s', async (_, change, uid, status) => {
     const { documents, call } = openMarket();
     const before = documents.get(`stores/${MIA}`);
     expect(await call('PATCH', store, { ...change, updateMask: Object.keys(change) }, uid)).toBe(status);
@@ -70,7 +70,7 @@ describe('a change of the store', () => {
   });
 });
 
-test('newcomers find a referral code in capitals and small letters, however its seller typed it', async () => {
+test('a referral code works in upper and lower case, however the seller typed it', async () => {
   const { hub, documents, call } = openMarket();
   await call('PATCH', `v2/stores/${MIA}`, { updateMask: ['sellerPasscode'], sellerPasscode: 'quill1' });
   expect(documents.get(`stores/${MIA}`)?.sellerPasscode).toBe('QUILL1');
@@ -83,7 +83,7 @@ test('newcomers find a referral code in capitals and small letters, however its 
   expect(documents.get(`userStats/${MIA}`)?.referralCount).toBe(Number(before) + 2);
 });
 
-test('only the owner confirms a step in the private profile, and cannot set other fields that way', async () => {
+test('only the owner can confirm an onboarding step in the private profile, and cannot set other fields that way', async () => {
   const { documents, call } = openMarket();
   const confirm = (field: string, uid: string) =>
     call('PATCH', `v1/private-profiles/${MIA}`, { updateMask: [field], [field]: true }, uid);
@@ -93,7 +93,7 @@ test('only the owner confirms a step in the private profile, and cannot set othe
   expect(documents.get(`privateProfiles/${MIA}`)?.storeInfoConfirmed).toBe(true);
 });
 
-test('a store has one to three known categories in its own order, apart from its seller’s interests', async () => {
+test('a store has one to three existing categories in the chosen order, separate from its seller’s own interests', async () => {
   const { documents, call } = openMarket();
   const chosenBy = (owner: 'storeId' | 'userId') =>
     documents
@@ -120,7 +120,7 @@ test('a store has one to three known categories in its own order, apart from its
   ]);
 });
 
-test('an uploaded film is processed for some seconds, and then is the store’s reel', async () => {
+test('an uploaded video becomes the store’s reel after a few seconds of processing', async () => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] });
   const { hub, documents, call } = openMarket();
   processStoreReels(hub);
@@ -152,7 +152,7 @@ describe('payouts', () => {
     };
   };
 
-  test('a withdrawal is above 0 and within the balance, also when two come at once', async () => {
+  test('a withdrawal must be above 0 and within the balance, even if two are requested at once', async () => {
     const { balance, withdraw, call } = openWith100();
     for (const amount of [0, -5, 0.001]) expect(await withdraw(amount)).toBe('INVALID_ARGUMENT');
     expect(await withdraw(1, 'ada')).toBe('PERMISSION_DENIED');
@@ -172,13 +172,13 @@ describe('payouts', () => {
   test.each([
     ['readonlyProfiles', 'taxIDConfirmed'],
     ['privateProfiles', 'payoutMethodBank'],
-  ])('nothing is paid out without %s’ %s', async (collection, field) => {
+  ])('a withdrawal is refused if %s lacks %s', async (collection, field) => {
     const { documents, withdraw } = openWith100();
     documents.update(`${collection}/${MIA}`, { [field]: null });
     expect(await withdraw(1)).toBe('FAILED_PRECONDITION');
   });
 
-  test('a sale is pending until it is completed, and then available, once', async () => {
+  test('a sale is part of the pending balance until the order is completed, and is then credited once', async () => {
     const { hub, documents, balance } = openWith100();
     creditCompletedSales(hub);
     const { withdrawablePendingBalance: pending } = await balance();
@@ -192,7 +192,7 @@ describe('payouts', () => {
   });
 });
 
-test('an application that waits is approved: the applicant is a seller, and a creator has products to choose from', async () => {
+test('a submitted application is approved, and gives a creator a store with products to choose from', async () => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] });
   const { hub, documents } = openMarket();
   const application = { storeType: 'Creator', storeName: 'adas', sellerCode: 'adas.attic' };

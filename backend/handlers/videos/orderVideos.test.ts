@@ -48,13 +48,16 @@ test.each([
   ['host', 'done', 'review', 'PERMISSION_DENIED'],
   ['bo', 'done', 'thankYou', 'PERMISSION_DENIED'],
   ['eve', 'done', 'review', 'NOT_FOUND'],
-])('from %s, on the order "%s", a %s reaches or meets %s', async (uid, orderId, purpose, outcome) => {
-  const { documents, send } = openMarket();
-  const { id, error } = await send(uid, orderId, purpose);
-  expect(error?.status ?? documents.get(`messages/${id}`)?.userIdTo).toBe(outcome);
-});
+])(
+  'if %s sends a video for the order "%s" as a %s, its receiver or error is %s',
+  async (uid, orderId, purpose, outcome) => {
+    const { documents, send } = openMarket();
+    const { id, error } = await send(uid, orderId, purpose);
+    expect(error?.status ?? documents.get(`messages/${id}`)?.userIdTo).toBe(outcome);
+  },
+);
 
-test('an order has one live review, which stands among the store’s and which only its author changes', async () => {
+test('an order can have one review at a time, listed in its store, which only its author can change', async () => {
   const { documents, ask, send } = openMarket();
   const unreviewed = async (uid: string) =>
     (await ask(uid, 'GET', 'messages:latestUnreviewedOrders')).orders.map(({ id }: { id: string }) => id);
@@ -84,7 +87,7 @@ test('an order has one live review, which stands among the store’s and which o
   expect((await send('bo', 'done', 'review')).error).toBeUndefined();
 });
 
-test('only its sender deletes a thank-you', async () => {
+test('only its sender can delete a thank-you video', async () => {
   const { hub, documents, send } = openMarket();
   const { id } = await send('host', 'done', 'thankYou');
   const remove = (uid: string) => () =>

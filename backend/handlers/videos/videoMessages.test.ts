@@ -13,7 +13,7 @@ const call = async (uid: string | undefined, method: string, path: string) => {
   return response.ok ? 'done' : (await response.json()).error.status;
 };
 
-test('a review counts everybody once, and only its author takes it back', async () => {
+test('a user can upvote a review once, and only its author can remove it', async () => {
   documents.set('messages/vase', { purpose: 'review', available: true, userIdFrom: 'ann' });
   documents.set('messages/thanks', { purpose: 'thankYou', available: true, userIdFrom: 'ann' });
   const steps: [who: string | undefined, method: string, path: string, answer: string][] = [

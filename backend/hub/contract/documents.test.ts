@@ -73,13 +73,13 @@ describe.each(Object.entries(openClouds))('%s', (_name, open) => {
     put('d', { price: 'text', status: { finished: true } });
   });
 
-  test.each(cases)('finds by %s', async (_case, build, ids) => {
+  test.each(cases)('returns the right documents for a query: %s', async (_case, build, ids) => {
     const { docs, size } = await (await build(shows, cloud)).get();
     expect(docs.map(({ id }) => id)).toEqual(ids);
     expect(size).toBe(ids.length);
   });
 
-  test('merges, deletes fields and updates inner ones', async () => {
+  test('merges data, deletes fields and updates nested fields', async () => {
     const ref = shows.doc('merged');
     put('merged', { status: { finished: false, kept: 1 }, title: 'Old' });
     put('merged', { status: { finished: cloud.fieldValueDelete, more: 2 }, empty: {} }, { merge: true });
@@ -88,14 +88,14 @@ describe.each(Object.entries(openClouds))('%s', (_name, open) => {
     void ref.delete();
   });
 
-  test('gives a field back under its own name, also one that begins with "$"', async () => {
+  test('keeps the names of fields, even if they begin with "$"', async () => {
     const prices = { $time: [1, 2], $marker: 'now', $$: 5, inner: { $us: 20 } };
     put('priced', prices);
     expect((await shows.doc('priced').get()).data()).toEqual(prices);
     void shows.doc('priced').delete();
   });
 
-  test('shows an own write at once, unconfirmed and without the server’s time', async () => {
+  test('shows a local write immediately, marked as pending and without the server timestamp', async () => {
     const ref = shows.doc('new');
     const first = new Promise((resolve) => {
       const stop = ref.onSnapshot((snapshot) => {
@@ -109,7 +109,7 @@ describe.each(Object.entries(openClouds))('%s', (_name, open) => {
     void ref.delete();
   });
 
-  test('puts an own write without a time yet after all known times', async () => {
+  test('sorts a local write that still lacks its server timestamp as the latest', async () => {
     const newest = shows.orderBy('startsAt', 'desc').limit(2);
     const first = new Promise((resolve) => {
       const stop = newest.onSnapshot(({ docs }) => {
@@ -123,13 +123,13 @@ describe.each(Object.entries(openClouds))('%s', (_name, open) => {
     void shows.doc('newest').delete();
   });
 
-  test('compares queries by what they ask', () => {
+  test('treats queries with the same conditions as equal', () => {
     const byPrice = (price: number) => shows.where('price', '==', price).limit(3);
     expect(byPrice(1).isEqual(byPrice(1))).toBe(true);
     expect(byPrice(1).isEqual(byPrice(2))).toBe(false);
   });
 
-  test('keeps an id from outside in its collection', async () => {
+  test('keeps a document id with slashes or dots inside its collection', async () => {
     for (const id of ['a/inner/x', '', '.', '..', 'a/b']) {
       const ref = shows.doc(id);
       expect(ref.path.split('/')).toHaveLength(4);
@@ -138,7 +138,7 @@ describe.each(Object.entries(openClouds))('%s', (_name, open) => {
     expect(() => cloud.firestore().doc('privateProfiles/mia/shows')).toThrow();
   });
 
-  test('has what it has read in its cache, and nothing else', async () => {
+  test('returns documents from the cache only if they were read before', async () => {
     await shows.doc('a').get();
     expect((await shows.doc('a').get({ source: 'cache' })).get('price')).toBe(1);
     await expect(shows.doc('never-read').get({ source: 'cache' })).rejects.toMatchObject({

@@ -49,7 +49,7 @@ interface Entry {
 }
 
 test.each(Object.entries(opens))(
-  '%s: the server closes the entry of a killed window',
+  '%s: the server marks a window as offline when its connection is lost',
   async (_name, open) => {
     const hub = createHub();
     const killed = await open(hub);

@@ -28,7 +28,7 @@ const opens: Record<string, (hub: Hub) => Promise<Opened>> = {
 };
 
 test.each(Object.entries(opens))(
-  '%s: signs in and out, with fresh claims only when forced',
+  '%s: signs in and out, and refreshes the token claims only when forced',
   async (_name, open) => {
     const hub = createHub();
     const email = 'mia@example.com';

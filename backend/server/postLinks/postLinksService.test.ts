@@ -24,7 +24,7 @@ const signIn = async (uid: string) => {
   return createRovantaClient(await tokenFor(uid));
 };
 
-test("only a store's owner gets its token, and that reaches nothing of another seller", async () => {
+test('only a store’s owner gets its access token, which gives no access to another seller’s rules', async () => {
   const rule = await (await signIn('cuddlepost')).postLinksIdGet({ id: 'adopt-barnaby' });
   const stranger = await signIn('mossandclay');
   await expect(tokenFor('cuddlepost')).rejects.toMatchObject({ status: 'PERMISSION_DENIED' });
@@ -47,7 +47,7 @@ test("only a store's owner gets its token, and that reaches nothing of another s
   );
 });
 
-test('the e-mail for the desktop renews an expired connection a little later', async () => {
+test('requesting the desktop setup email renews an expired connection after a few seconds', async () => {
   const client = await signIn('lowhum');
   const reach = () => client.connectionsIdAvailableChannelsGet({ id: 'instagram' });
   await expect(client.channelsGet()).rejects.toThrow(/Cannot call API for app.*on behalf of user/);
@@ -69,7 +69,7 @@ test('the e-mail for the desktop renews an expired connection a little later', a
   await expect(client.channelsPost({ channelCreateRequest })).rejects.toThrow('is connected already');
 });
 
-test("posts come page by page, and a rule's times are the server's", async () => {
+test('posts are returned in pages, and the server sets a rule’s timestamps', async () => {
   const client = await signIn('cuddlepost');
   const first = await client.getChannelAvailablePosts({ id: 'instagram' });
   const last = await client.getChannelAvailablePosts({ id: 'instagram', after: first.paging.cursors?.after });

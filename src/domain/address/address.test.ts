@@ -16,7 +16,7 @@ const messageOf = (field: keyof typeof rules, value: string, country = 'US') => 
 };
 const required = 'This field is required';
 
-test('the sample address can be saved, an empty one lacks all but its second line', () => {
+test('the sample address is valid, and in an empty address only the second line is optional', () => {
   const fields = Object.keys(rules) as (keyof AddressValues)[];
   expect(fields.filter((field) => messageOf(field, sampleAddress[field]))).toEqual([]);
   expect(fields.filter((field) => !messageOf(field, ''))).toEqual(['line2']);
@@ -40,11 +40,11 @@ test.each<[field: keyof AddressValues, value: string, country: string, message: 
   ['postalCode', '97205-1234', 'US', ''],
   ['postalCode', 'SW1A 1AA', 'GB', ''],
   ['postalCode', '?', 'US', 'Invalid postal code'],
-])('%s "%s" in %s: %s', (field, value, country, message) => {
+])('the error for %s "%s" in %s is "%s"', (field, value, country, message) => {
   expect(messageOf(field, value, country)).toBe(message);
 });
 
-test('a form may have its own words for an e-mail address', () => {
+test('a form can set its own error messages for an email field', () => {
   const validate = emailValidator({ required: 'Please enter an email address.', msg: 'Not one.' });
   expect([validate(''), validate('x')]).toMatchObject([
     { msg: 'Please enter an email address.' },
@@ -52,7 +52,7 @@ test('a form may have its own words for an e-mail address', () => {
   ]);
 });
 
-test('every state has a name; other texts stay as they are', () => {
+test('every US state code has a name, and an unknown code is shown unchanged', () => {
   expect(US_STATES.filter((code) => !getUSStateDesc(code))).toEqual([]);
   expect([formatUSState('CA'), formatUSState('CA', false), formatUSState('ZZ')]).toEqual([
     'CA - California',
@@ -61,13 +61,13 @@ test('every state has a name; other texts stay as they are', () => {
   ]);
 });
 
-test('an empty second line leaves no gap', () => {
+test('an empty second address line leaves no gap', () => {
   const home = { line1: '1 Elm St', city: 'Austin', state: 'TX', postalCode: '78701' };
   expect(linesOfAddress({ ...home, line2: '' })).toEqual(['1 Elm St', 'Austin, TX 78701']);
   expect(linesOfAddress({ ...home, line2: 'Apt 2' })[0]).toBe('1 Elm St, Apt 2');
 });
 
-test('rows keep their places, and what is new comes first', () => {
+test('addresses keep their order in the list, and new ones come first', () => {
   const at = (compareHash: string) => ({ ...sampleAddress, compareHash });
   const after = (shown: string, book: string) =>
     keepPlaces([...shown].map(at), [...book].map(at))

@@ -31,14 +31,14 @@ const clip: AnyVideo = { ...video, type: AnyVideoType.Clips, clipId: '1', author
 const shopifyClip: AnyVideo = { ...clip, fileType: ClipFileType.ShopifyClips };
 const partnerClip: AnyVideo = { ...clip, fileType: ClipFileType.zqClips };
 
-it('leads from every video to its seller and to the person it is about', () => {
+it('returns the seller of every video and the profile that it is about', () => {
   const seller = (of: AnyVideo) => anyVideoInfo(of).sellerId;
   expect([live, review, thanks, clip].map(seller)).toEqual(['ines', 'ines', 'ines', 'ines']);
   expect(anyVideoInfo(review)).toMatchObject({ primaryProfile: ines, relatedProfile: ines });
   expect(anyVideoInfo(thanks)).toMatchObject({ primaryProfile: ines, relatedProfile: mia });
 });
 
-it('shows the first product, with whatever picture it has', () => {
+it('uses the first product of a clip, with any image that it has', () => {
   const listings = [{ id: 'mug', extraImages: ['in-hands.webp'] }, { id: 'vase' }];
   expect(anyVideoInfo({ ...clip, listings })).toMatchObject({
     defaultListing: { id: 'mug' },
@@ -47,7 +47,7 @@ it('shows the first product, with whatever picture it has', () => {
   expect(anyVideoInfo(clip)).toMatchObject({ listings: [], defaultListing: undefined });
 });
 
-it('remembers one place for one video, in the feed and in the show room', () => {
+it('uses the same playback id for a video in the feed and in the show room', () => {
   const stream = { id: '1' } as LiveStream;
   expect(anyVideoInfo(live).playbackId).toBe(PlaybackId.show(CurrentShow.LiveShow.create(stream)));
   expect(anyVideoInfo(thanks).playbackId).toBe('thankYou-1');
@@ -62,7 +62,7 @@ it.each([
   { kind: 'clip', of: clip, rights: 'edit delete share report block' },
   { kind: 'clip of a partner shop', of: partnerClip, rights: 'edit delete share report block' },
   { kind: 'clip of a Shopify shop', of: shopifyClip, rights: 'edit delete block' },
-])('grants with a $kind: $rights', ({ of, rights }) => {
+])('allows these actions on a $kind: $rights', ({ of, rights }) => {
   const granted = {
     edit: isAnyVideoEditable(of),
     delete: isAnyVideoDeletable(of),
@@ -77,7 +77,7 @@ it.each([
   ).toBe(rights);
 });
 
-it('gives a video without an author to nobody', () => {
+it('treats nobody as the owner of a video without an author', () => {
   expect(isOwnerOfAnyVideo({ ...clip, author: undefined }, undefined)).toBe(false);
   expect(isOwnerOfAnyVideo(clip, 'ines')).toBe(true);
 });

@@ -39,11 +39,11 @@ test.each([
   ['$', Number.NaN],
   ['.', Number.NaN],
   ['', Number.NaN],
-])('the amount "%s" is %p', (text, amount) => {
+])('the text "%s" is read as the amount %p', (text, amount) => {
   expect(readAmount(text)).toBe(amount);
 });
 
-test('lists are never changed in place', () => {
+test('the list helpers never change a list in place', () => {
   const list = Object.freeze([{ n: 3 }, { n: 1 }, { n: 2 }]);
   expect(sortBy(({ n }) => n, list)).toEqual([{ n: 1 }, { n: 2 }, { n: 3 }]);
   expect(sortBy(({ n }: { n: number }) => String(-n))(list)).toEqual([{ n: 1 }, { n: 2 }, { n: 3 }]);
@@ -52,12 +52,12 @@ test('lists are never changed in place', () => {
 });
 
 test.each([
-  ['identical', 'a', 'a', true],
-  ['same fields', { a: 1 }, { a: 1 }, true],
-  ['another value', { a: 1 }, { a: 2 }, false],
-  ['another key of no value', { a: undefined }, { b: undefined }, false],
-  ['one is missing', { a: 1 }, null, false],
-  ['declared equal', { at: [1] }, { at: [1] }, true],
+  ['identical values are equal', 'a', 'a', true],
+  ['objects with the same fields are equal', { a: 1 }, { a: 1 }, true],
+  ['objects with different values are not equal', { a: 1 }, { a: 2 }, false],
+  ['undefined values under different keys are not equal', { a: undefined }, { b: undefined }, false],
+  ['an object and null are not equal', { a: 1 }, null, false],
+  ['values that the custom comparison accepts are equal', { at: [1] }, { at: [1] }, true],
 ])('shallow equality: %s', (_case, a, b, expected) => {
   const areLists = (one: unknown, other: unknown) =>
     Array.isArray(one) && Array.isArray(other) ? true : undefined;
@@ -74,7 +74,7 @@ test.each([
   expect(isFoundBy(search, text)).toBe(isFound);
 });
 
-test('the ends of lists and texts', () => {
+test('list and text helpers handle empty lists, plurals and prefixes', () => {
   expect([hasAny([]), hasAny(undefined), hasAny([0])]).toEqual([false, false, true]);
   expect([lastElement([]), lastElement([1, 2])]).toEqual([undefined, 2]);
   expect([0, 1, 2].map((count) => plural(count, { one: 'item', other: 'items' }))).toEqual([

@@ -6,6 +6,6 @@ test.each([
   ['00:00', '12:00 midnight'],
   ['00:01', '12:01 AM'],
   ['15:00', '03:00 PM'],
-])('%s reads %s', (time, text) => {
+])('%s is shown as %s', (time, text) => {
   expect(formatTipDate(new Date(`2025-03-04T${time}`))).toBe(`Mar 04 2025 ${text}`);
 });

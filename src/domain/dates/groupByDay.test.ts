@@ -1,7 +1,7 @@
 import { briefDayTitle } from './briefDayTitle';
 import { groupByDay } from './groupByDay';
 
-test('neighbours of one day share its title, which is as brief as it can be', () => {
+test('consecutive items of one day are grouped under a brief day title', () => {
   const thursday = new Date('2025-03-13T09:00');
   const times = [
     '2025-03-13T08:00',

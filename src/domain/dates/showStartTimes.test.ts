@@ -18,7 +18,7 @@ test.each([
   ['next week', new Date(2026, 2, 23, 9, 0), 'MON', 'MONDAY', 'UPCOMING', '9:00 MAR 23RD'],
   ['in ten days', new Date(2026, 2, 28, 9, 0), '3/28TH', 'SAT 3 28TH', 'UPCOMING', '9:00 MAR 28TH'],
   ['next year', new Date(2027, 0, 2, 9, 0), '1/2ND', 'SAT 1 2ND', 'UPCOMING', '9:00 JAN 2ND 2027'],
-])('a show %s', (_, startsAt, badge, heading, card, plain) => {
+])('the start time of a show %s is formatted correctly', (_, startsAt, badge, heading, card, plain) => {
   expect([
     formatShowStartTime(startsAt),
     formatShowStartTimeGroupTitle(startsAt, { format: 'long' }),
@@ -27,7 +27,7 @@ test.each([
   ]).toEqual([badge, heading, card, plain]);
 });
 
-test('the weekday has four extents, and stands alone if asked to', () => {
+test('the weekday is shown in the requested length, and alone if requested', () => {
   const monday = new Date(2026, 2, 23, 9, 0);
   const write = (options: object) =>
     formatShowStartTimeLong(monday, { within7DaysFutureSimplified: true, ...options });

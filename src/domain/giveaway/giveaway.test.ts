@@ -5,7 +5,7 @@ import { audienceStatus } from './giveawayStates';
 
 const mug: Listing = { id: 'mug', name: 'Mug', description: 'Blue', defaultImage: 'a', extraImages: ['b'] };
 
-test('what the host never touched comes from the listing, and what was emptied stays empty', () => {
+test('a giveaway takes unedited fields from its listing, and keeps fields that the host has emptied', () => {
   expect(toCreateGiveawayInput({}, mug)).toMatchObject({
     name: 'Mug',
     description: 'Blue',
@@ -24,19 +24,19 @@ test('what the host never touched comes from the listing, and what was emptied s
 });
 
 test.each([
-  ['no listing', undefined, undefined, false],
-  ['a plain listing', mug, undefined, true],
+  ['without a listing is invalid', undefined, undefined, false],
+  ['with a listing is valid', mug, undefined, true],
   [
-    'a listing whose only variant is hidden',
+    'with a listing whose only variant is hidden is invalid',
     { ...mug, variants: [{ id: 's', hidden: true }] },
     undefined,
     false,
   ],
-  ['a chosen variant', { ...mug, variants: [{ id: 's' }] }, 's', true],
-])('may a form with %s be saved', (_case, listing, variantId, isValid) => {
+  ['with a chosen variant is valid', { ...mug, variants: [{ id: 's' }] }, 's', true],
+])('a giveaway form %s', (_case, listing, variantId, isValid) => {
   expect(isFormValueAllValid({ listingId: listing?.id, variantId }, listing as Listing)).toBe(isValid);
 });
 
-test('an unmet condition wins over an entry', () => {
+test('an unmet condition takes precedence over an existing entry', () => {
   expect(audienceStatus(['Share'], true)).toEqual({ type: 'ConditionNotMatched', condition: 'Share' });
 });

@@ -40,7 +40,7 @@ test.each<[Refund[], string, string]>([
     'partiallyRefunded',
     '2 partiallyRefunded, 2 cancelled',
   ],
-])('three units with the refunds %j are %s', (refunds, state, rows) => {
+])('an order of three units with the refunds %j is %s', (refunds, state, rows) => {
   const order = threeUnits(...refunds);
   expect(getSingleOrderRefundStatus(order)).toBe(state);
   expect(
@@ -50,7 +50,7 @@ test.each<[Refund[], string, string]>([
   ).toBe(rows);
 });
 
-test('an entry of the detail shows its own units, by its first status', () => {
+test('an item in the order detail has its own quantity and its first refund status', () => {
   const order = { ...threeUnits(), listingId: 'mug', listingSnapshot: { name: 'Mug' } };
   expect(
     getOrderListingsByOrderDetails({ order, quantity: 2, refundStatus: ['Canceled', 'Refunded'] }),
@@ -61,7 +61,7 @@ test('an entry of the detail shows its own units, by its first status', () => {
   });
 });
 
-test('the group decides the status text, and what was paid back decides before it', () => {
+test('the status text covers the whole group of orders, and refunds take precedence', () => {
   const [normal, cancelled, refunded] = [threeUnits(), threeUnits([3, 'cancel']), threeUnits([3, 'all'])];
   expect([
     mainOrderStatusTextSynthesized2('processing', 'completed'),
@@ -96,7 +96,7 @@ test('a legacy order has no net sales', () => {
   expect([netSales(false), netSales(true)]).toEqual([7, undefined]);
 });
 
-test('a parcel counts the pieces of all its orders, whichever of them is looked at', () => {
+test('the total quantity of a parcel includes all its orders, whichever of them is viewed', () => {
   const joined: Order = { id: 'j', masterOrderId: 'o', quantity: 1, totalQuantitiesIncludeSlaveOrders: 1 };
   const enrichOrders = [
     { order: threeUnits(), quantity: 3, refundStatus: [] },
@@ -109,6 +109,6 @@ test.each([
   [3, '-$3.00'],
   [0, '$0.00'],
   [undefined, '--'],
-])('a deduction of %s reads %s', (amount, text) => {
+])('a deduction of %s is shown as %s', (amount, text) => {
   expect(formatDeduction(amount)).toBe(text);
 });

@@ -17,21 +17,21 @@ const hostsGift: Order = { ...gift, buyerId: 'host' };
 
 test.each<[string, Order, OrderMode, string, string]>([
   ['a buyer', plain, 'buyer', 'bo', 'about host, picture'],
-  ['a buyer who picks up', { ...plain, shippingMethod: 'pickup' }, 'buyer', 'bo', 'about host, place'],
+  ['the buyer of a pickup order', { ...plain, shippingMethod: 'pickup' }, 'buyer', 'bo', 'about host, place'],
   ['a seller', plain, 'seller', 'host', 'about bo, picture'],
-  ['a giver', gift, 'buyer', 'bo', 'about host, no address, receiver cleo, seller host'],
-  ['a receiver', gift, 'buyer', 'cleo', 'about host, place, sender bo, seller host'],
+  ['the giver of a gift', gift, 'buyer', 'bo', 'about host, no address, receiver cleo, seller host'],
+  ['the receiver of a gift', gift, 'buyer', 'cleo', 'about host, place, sender bo, seller host'],
   ['the seller of a gift', gift, 'seller', 'host', 'about bo, place'],
-  ['a seller who gives', hostsGift, 'seller', 'host', 'about cleo, picture, receiver cleo'],
+  ['a seller who gives a gift', hostsGift, 'seller', 'host', 'about cleo, picture, receiver cleo'],
   [
-    'a seller who gives, among their purchases',
+    'a seller who gives a gift, in the list of purchases',
     hostsGift,
     'buyer',
     'host',
     'about cleo, picture, receiver cleo',
   ],
-  ['whoever the seller gives to', hostsGift, 'buyer', 'cleo', 'about host, picture, sender host'],
-])('the top of the page for %s', (_, order, mode, uid, seen) => {
+  ['the receiver of a seller’s gift', hostsGift, 'buyer', 'cleo', 'about host, picture, sender host'],
+])('the order page shows the right people and address to %s', (_, order, mode, uid, seen) => {
   const mark = showsPersonBesideAddress(mode, uid, order) ? 'picture' : 'place';
   expect(
     [
@@ -45,7 +45,7 @@ test.each<[string, Order, OrderMode, string, string]>([
 test.each<[string, Order, OrderMode, string, (string | undefined)[], boolean[]]>([
   ['a buyer', plain, 'buyer', 'bo', ['review', 'sent'], [false, true]],
   [
-    'a buyer who still waits',
+    'a buyer whose order is not completed',
     { ...plain, status: 'created' },
     'buyer',
     'bo',
@@ -54,20 +54,23 @@ test.each<[string, Order, OrderMode, string, (string | undefined)[], boolean[]]>
   ],
   ['a seller', plain, 'seller', 'host', [undefined, 'play'], [true, true]],
   [
-    'a seller who cancelled',
+    'the seller of a cancelled order',
     { ...plain, status: 'canceled' },
     'seller',
     'host',
     [undefined, 'play'],
     [false, false],
   ],
-  ['a giver', gift, 'buyer', 'bo', [undefined, undefined], [false, false]],
-  ['a receiver', gift, 'buyer', 'cleo', ['review', 'sent'], [false, false]],
-  ['a seller who gives', hostsGift, 'seller', 'host', [undefined, 'play'], [false, false]],
-])('review and thank-you for %s, without a video and with one', (_, order, mode, uid, controls, rows) => {
-  expect([false, true].map((has) => reviewControlOf({ mode, uid }, order, has))).toEqual(controls);
-  expect([false, true].map((has) => showsThankYouRow(mode, order, has))).toEqual(rows);
-});
+  ['the giver of a gift', gift, 'buyer', 'bo', [undefined, undefined], [false, false]],
+  ['the receiver of a gift', gift, 'buyer', 'cleo', ['review', 'sent'], [false, false]],
+  ['a seller who gives a gift', hostsGift, 'seller', 'host', [undefined, 'play'], [false, false]],
+])(
+  'the review and thank-you controls are right for %s, without and with a video',
+  (_, order, mode, uid, controls, rows) => {
+    expect([false, true].map((has) => reviewControlOf({ mode, uid }, order, has))).toEqual(controls);
+    expect([false, true].map((has) => showsThankYouRow(mode, order, has))).toEqual(rows);
+  },
+);
 
 const ownShipping = { shippingMethod: 'sellerProvide', shippingLabelStatus: { disabled: true } } as const;
 
@@ -78,4 +81,6 @@ test.each<[Omit<Order, 'id'>, string | undefined]>([
   [ownShipping, undefined],
   [{ shippingLabelStatus: { failed: true } }, 'generateLabel'],
   [{}, undefined],
-])('the seller of %j gets %s', (order, action) => expect(shippingActionOf(order)).toBe(action));
+])('for the order %j the seller gets the shipping action %s', (order, action) =>
+  expect(shippingActionOf(order)).toBe(action),
+);

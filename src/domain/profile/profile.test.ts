@@ -29,11 +29,11 @@ test.each([
   [profileDisplayTextForAvatarFallback({ firstName: 'Ann' }), 'A'],
   [profileDisplayTextForAvatarFallback(undefined), ''],
   [firstLetterOrEmoji(''), ''],
-])('people are called %p', (name, expected) => {
+])('a profile is displayed as %p', (name, expected) => {
   expect(name).toBe(expected);
 });
 
-test('sellers, creators and complete profiles', () => {
+test('active sellers, creators and complete profiles are recognised', () => {
   const seller = {
     id: 'ann',
     userType: 'seller',

@@ -25,12 +25,12 @@ test.each<[string, Parameters<typeof stepsOf>, string]>([
   ['a business', [business], 'StoreInfo StoreReel BusinessLocation ShippingOptions Rovanta'],
   ['a creator', [creator], 'StoreInfo StoreReel Inventory Storefront Rovanta'],
   [
-    'a business that must use Kvr Pay and may leave Rovanta out',
+    'a business with mandatory Kvr Pay and optional Rovanta',
     [{ ...business, isKvrPayEnabled: true, isKvrPayEnforced: true }, undefined, { isRovantaOptional: true }],
     'KvrPay StoreInfo StoreReel BusinessLocation ShippingOptions',
   ],
   [
-    'a business, whose own part of the configuration comes last',
+    'a business whose own configuration overrides the default',
     [
       business,
       {
@@ -44,7 +44,7 @@ test.each<[string, Parameters<typeof stepsOf>, string]>([
     'StoreReel BusinessLocation ShippingOptions Inventory Rovanta',
   ],
   [
-    'a creator, where null clears an order, undefined keeps one, and equal ones keep the table’s',
+    'a creator with null, undefined and equal sort orders',
     [
       creator,
       forAll({
@@ -55,7 +55,7 @@ test.each<[string, Parameters<typeof stepsOf>, string]>([
     ],
     'Rovanta StoreInfo Storefront StoreReel Inventory',
   ],
-])('the steps of %s', (_, given, types) => {
+])('the checklist contains the right steps for %s', (_, given, types) => {
   expect(stepsOf(...given).map(({ type }) => type)).toEqual(types.split(' '));
 });
 
@@ -74,7 +74,7 @@ test.each<[SellerOnboardingConfig | undefined, number, object]>([
     0,
     { valid: true, name: 'Inventory', description: '0 {limit}' },
   ],
-])('the inventory step under %j with %i products', (config, inventoryCount, step) => {
+])('the inventory step is right for the configuration %j and %i products', (config, inventoryCount, step) => {
   expect(stepsOf(creator, config, { inventoryCount })[2]).toMatchObject(step);
 });
 
@@ -91,45 +91,53 @@ const seller = (publicConfig: SellerRecords['publicConfig'], others?: object) =>
 const completed = { sellerOnboardingCompleted: true, sellerOnboardingCompletedBy: 'seller' };
 
 test.each<[string, SellerRecords, boolean]>([
-  ['without limits', seller({}), true],
-  ['while it is switched off', seller({ enable_seller_onboarding: undefined }), false],
-  ['for a profile made at the very start', seller({ seller_onboarding: { enforced_after: day(10) } }), false],
+  ['due if no limits are configured', seller({}), true],
+  ['not due while it is switched off', seller({ enable_seller_onboarding: undefined }), false],
   [
-    'by the date of the seller’s own part',
+    'not due for a profile created exactly at the start date',
+    seller({ seller_onboarding: { enforced_after: day(10) } }),
+    false,
+  ],
+  [
+    'due for a profile created after the start date in the checklist’s own configuration',
     seller({ seller_onboarding: { enforced_after: day(11), ...forAll({ enforced_after: day(9) }) } }),
     true,
   ],
-  ['on the store’s last day', seller({ seller_onboarding: { limit_in_days: 5 } }), true],
-  ['after that day', seller({ seller_onboarding: { limit_in_days: 4.99 } }), false],
+  ['due on the last day of the limit', seller({ seller_onboarding: { limit_in_days: 5 } }), true],
+  ['not due after the last day of the limit', seller({ seller_onboarding: { limit_in_days: 4.99 } }), false],
   [
-    'once completed',
+    'not due once it is completed',
     seller({}, { privateProfile: { ...completed, sellerOnboardingCompletedAt: day(12) } }),
     false,
   ],
   [
-    'while the completion is on its way',
+    'due while its completion is still being saved',
     seller({}, { privateProfile: { ...completed, sellerOnboardingCompletedAt: null } }),
     true,
   ],
-])('on day 15, is the checklist due %s?', (_, records, isDue) => {
+])('on day 15 the checklist is %s', (_, records, isDue) => {
   const checkList = synthesizeCheckListConfig(business, records.publicConfig.seller_onboarding);
   expect(isCheckListDue(records, checkList, 15 * DAY)).toBe(isDue);
 });
 
 test.each<[string, SellerRecords, boolean]>([
-  ['a store opened after the reminder', seller({ kvr_pay_remind_after: day(9) }), true],
+  ['enforced for a store opened after the reminder date', seller({ kvr_pay_remind_after: day(9) }), true],
   [
-    'an older store, before the deadline',
+    'not enforced for an older store before the deadline',
     seller({ kvr_pay_remind_after: day(10), kvr_pay_enforced_after: day(15) }),
     false,
   ],
-  ['an older store, after the deadline', seller({ kvr_pay_enforced_after: day(14) }), true],
-  ['a store without the feature', seller({ kvr_pay_enforced_after: day(1) }, { readonlyProfile: {} }), false],
+  ['enforced for an older store after the deadline', seller({ kvr_pay_enforced_after: day(14) }), true],
   [
-    'a creator',
+    'not enforced for a store without the feature',
+    seller({ kvr_pay_enforced_after: day(1) }, { readonlyProfile: {} }),
+    false,
+  ],
+  [
+    'not enforced for a creator',
     seller({ kvr_pay_enforced_after: day(1) }, { profile: { userType: 'seller', storeType: 'Creator' } }),
     false,
   ],
-])('on day 15, is Kvr Pay enforced for %s?', (_, records, isEnforced) => {
+])('on day 15 Kvr Pay is %s', (_, records, isEnforced) => {
   expect(kvrPayStanding(records, 15 * DAY).isKvrPayEnforced).toBe(isEnforced);
 });

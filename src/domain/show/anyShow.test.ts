@@ -32,27 +32,27 @@ const reelOf = (store: Partial<Store>) =>
 
 test.each([
   ['a reel', reelOf({ evergreenVideo: { previewImageURL: 'reel.webp' } }), 'reel.webp'],
-  ['a reel without a picture', reelOf({ evergreenVideo: { previewImageURL: '' } }), 'ines.webp'],
+  ['a reel without an image', reelOf({ evergreenVideo: { previewImageURL: '' } }), 'ines.webp'],
   [
-    'an announced show on air',
+    'a live show that was announced',
     liveStreamToAnyShow({ ...stream, upcomingShow: { ...announced, coverImage: '' } }).coverUrl,
     '',
   ],
-  ['any other show on air', liveStreamToAnyShow(stream).coverUrl, 'studio.webp'],
+  ['a live show that was not announced', liveStreamToAnyShow(stream).coverUrl, 'studio.webp'],
   [
-    'an announced show',
+    'an upcoming show',
     upcomingShowToAnyShow({ ...announced, originalCoverImage: 'full.webp' }).coverUrl,
     'full.webp',
   ],
-])('%s shows its cover', (_, cover, expected) => expect(cover).toBe(expected));
+])('%s has the right cover image', (_, cover, expected) => expect(cover).toBe(expected));
 
-test('an item without a date of its own counts as new', () => {
+test('a clip without a date counts as new', () => {
   const before = Date.now();
   expect(videoClipToAnyShow(clip).timestamp.getTime()).toBeGreaterThanOrEqual(before);
   expect(replayToAnyShow(stream).timestamp).toBe(noon);
 });
 
-test('everything opens either in the show room or in the player', () => {
+test('every item opens either in the show room or in the video player', () => {
   const items: AnyShow[] = [
     liveStreamToAnyShow(stream),
     upcomingShowToAnyShow(announced),

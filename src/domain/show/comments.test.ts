@@ -59,12 +59,12 @@ test.each<[ShowComment, reader: Parameters<typeof describeComment>[1], text: str
   ],
   [{ ...common, type: 'comment', content: 'hello' }, readByGuest, ''],
   [{ ...common, type: 'dance' as 'share' }, readByGuest, ''],
-])('%j reads as it should', (comment, reader, text) => {
+])('the comment %j has the right text', (comment, reader, text) => {
   const parts = describeComment(comment, reader);
   expect(parts.map((part) => part.text).join('')).toBe(text);
 });
 
-test('a comment shows who did it, and the thing that it is about', () => {
+test('a comment shows the acting user and the item that it is about', () => {
   const giveaway: ShowComment = {
     ...common,
     type: 'giveawayComment',
@@ -80,7 +80,7 @@ test('a comment shows who did it, and the thing that it is about', () => {
   expect(commentProfile({ ...common, type: 'wave' })).toEqual({});
 });
 
-test('mentions stand out in the order of the text, also behind emoji, and never twice', () => {
+test('mentions are split out in the order of the text, also after emoji, and overlapping ones only once', () => {
   const content = '🎉 hi @ann and @bo!';
   const mention = (name: string, length = name.length): CommentMention => ({
     userId: name,

@@ -4,10 +4,10 @@ import { isEventAccessible, isEventNeedTicket, isEventStarted } from './eventAcc
 const general = 'GENERAL_USER_GROUP_ID';
 
 test.each([
-  ['that names nobody', undefined, false, true, true],
-  ['for everybody', [], false, true, true],
-  ['for everybody, guests among them', ['guests', general], false, true, true],
-  ['for guests', ['guests'], true, false, true],
+  ['without user groups is open to everybody', undefined, false, true, true],
+  ['with an empty list of user groups is open to everybody', [], false, true, true],
+  ['with the general user group is open to everybody', ['guests', general], false, true, true],
+  ['with other user groups needs a ticket', ['guests'], true, false, true],
 ])('an event %s', (_, userGroupIds, needsTicket, isForAnybody, isForGuests) => {
   const event = { userGroupIds };
   expect(isEventNeedTicket(event)).toBe(needsTicket);
@@ -16,7 +16,7 @@ test.each([
   expect(isEventAccessible(event, { userGroupIds: ['sellers', 'guests'] })).toBe(isForGuests);
 });
 
-test('an event is on between its ends, or always', () => {
+test('an event is on between its start and end, and always if it has no end', () => {
   jest.useFakeTimers({ now: 1000 });
   const at = (milliseconds: number) => ({ toDate: () => new Date(milliseconds) }) as Timestamp;
   const isOn = (from?: number, to?: number) =>

@@ -48,7 +48,7 @@ const promotion: Promotion = { id: 'welcome', title: 'Welcome', enabled: true };
 const store: Store = { id: 'ines', name: 'Moss & Clay', profile: ines };
 const missing = <Document>() => ({ id: 'gone' }) as Document;
 
-it('knows the missing documents by their lone id, and still answers', () => {
+it('recognises a missing document, whose properties can still be read', () => {
   const { LiveShow, Replay, UpcomingShow, Event, Promotion, Seller } = CurrentShow;
   for (const show of [
     LiveShow.create(missing()),
@@ -67,7 +67,7 @@ it('knows the missing documents by their lone id, and still answers', () => {
   expect(showInfo(LiveShow.create(stream)).exists).toBe(true);
 });
 
-it('gives each show its host, whoever wrote the copy of the profile', () => {
+it('returns the host of each show, even if the copied profile has another id', () => {
   for (const show of [
     CurrentShow.LiveShow.create(stream),
     CurrentShow.UpcomingShow.create(announcement('a', 1)),
@@ -87,34 +87,40 @@ it.each([
   { stored: [ShippingMode.Pickup], live: [ShippingMode.Pickup] },
   { stored: [], live: [ShippingMode.Shipping] },
   { stored: undefined, live: [ShippingMode.Shipping] },
-])('delivers a live show as $live when it offers $stored, and its replay by parcel', ({ stored, live }) => {
-  const liveStream = { ...stream, shippingMode: stored };
-  expect(showInfo(CurrentShow.LiveShow.create(liveStream)).shippingMethods).toEqual(live);
-  expect(showInfo(CurrentShow.Replay.create(liveStream)).shippingMethods).toEqual([ShippingMode.Shipping]);
-});
+])(
+  'offers the shipping modes $live for a live show with $stored, and only shipping for its replay',
+  ({ stored, live }) => {
+    const liveStream = { ...stream, shippingMode: stored };
+    expect(showInfo(CurrentShow.LiveShow.create(liveStream)).shippingMethods).toEqual(live);
+    expect(showInfo(CurrentShow.Replay.create(liveStream)).shippingMethods).toEqual([ShippingMode.Shipping]);
+  },
+);
 
 it.each([
   [{ defaultCoverImage: 'cover', evergreenVideo: { previewImageURL: 'reel' } }, ines, 'cover', 'reel'],
   [{ evergreenVideo: { previewImageURL: 'reel' } }, ines, 'reel', 'reel'],
   [{}, ines, 'ines.webp', defaultStoreReelCover],
   [{}, { id: 'ines' }, defaultStoreReelCover, defaultStoreReelCover],
-])('covers a store with %j', (pictures, seller, background, horizontalBackground) => {
-  const show = CurrentShow.Seller.create(seller, { ...store, ...pictures });
-  expect(showInfo(show)).toMatchObject({ background, horizontalBackground });
-});
+])(
+  'returns the right cover images for a store with %j',
+  (pictures, seller, background, horizontalBackground) => {
+    const show = CurrentShow.Seller.create(seller, { ...store, ...pictures });
+    expect(showInfo(show)).toMatchObject({ background, horizontalBackground });
+  },
+);
 
-it('leads from a seller to the live show that the page was opened in', () => {
+it('returns the live show from which a seller’s page was opened', () => {
   const from = (sourceShow: CurrentShow) =>
     showInfo(CurrentShow.Seller.create(ines, store, { sourceShow })).sourceLiveStream;
   expect(from(CurrentShow.LiveShow.create(stream))).toBe(stream);
   expect(from(CurrentShow.Replay.create(stream))).toBeUndefined();
 });
 
-it('shows an event without a tall picture with its wide one', () => {
+it('uses the wide image of an event that has no tall one', () => {
   expect(showInfo(CurrentShow.Event.create(event)).background).toBe('wide.webp');
 });
 
-it('sorts by start, then puts first what is on air', () => {
+it('sorts shows by start time, with live shows first', () => {
   const shows = [
     CurrentShow.Promotion.create(promotion),
     CurrentShow.UpcomingShow.create(announcement('ten', 10)),
@@ -125,7 +131,7 @@ it('sorts by start, then puts first what is on air', () => {
   expect(sorted.map((show) => showInfo(show).identifier)).toEqual(['eight', 'kiln', 'ten', 'welcome']);
 });
 
-it('takes a replay for its live show, and calls only the handler of the kind', () => {
+it('treats a replay as equal to its live show, and calls only the handler for the show’s kind', () => {
   const [live, replay] = [CurrentShow.LiveShow.create(stream), CurrentShow.Replay.create(stream)];
   expect(currentShowEquals(live, replay)).toBe(true);
   expect(currentShowSelect(live, { liveShow: ({ liveStream }) => liveStream.title })).toBe('Kiln opening');

@@ -41,14 +41,24 @@ test.each<[string, (value: unknown) => boolean, object, object[]]>([
     ],
   ],
   [
-    'a rolling picker',
+    'a rolling random picker',
     isRandomPickerMessage,
     rolling,
     [{ users: undefined }, { users: [{ ...ann, avatar: 7 }] }],
   ],
-  ['a winner', isRandomPickerMessage, result, [{ user: null }, { user: { ...ann, username: {} } }]],
-  ['whatever closes the picker', isRandomPickerMessage, { showId: 'show', type: 'over' }, [{ showId: 7 }]],
-])('%s passes, unless something in it cannot be drawn', (_name, isMessage, message, damages) => {
+  [
+    'the result of a random picker',
+    isRandomPickerMessage,
+    result,
+    [{ user: null }, { user: { ...ann, username: {} } }],
+  ],
+  [
+    'a message that closes the random picker',
+    isRandomPickerMessage,
+    { showId: 'show', type: 'over' },
+    [{ showId: 7 }],
+  ],
+])('%s is accepted, unless one of its fields is invalid', (_name, isMessage, message, damages) => {
   expect(isMessage(message)).toBe(true);
   const broken = [null, 7, [], ...damages.map((damage) => ({ ...message, ...damage }))];
   expect(broken.filter(isMessage)).toEqual([]);

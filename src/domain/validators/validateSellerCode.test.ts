@@ -11,10 +11,10 @@ test.each([
   ['u', 'Reserved url code is disallowed'],
   ['no', 'Must be at least 5 characters'],
   ['n'.repeat(51), 'Must be at most 50 characters'],
-])('%j is no address for a store: %s', (code, msg) => {
+])('%j is refused as a store URL: %s', (code, msg) => {
   expect(validateSellerCode(code)).toEqual({ type: 'invalid', msg });
 });
 
-test('blanks around a code and capitals in it are no fault', () => {
+test('a store URL may contain capitals, and spaces around it are ignored', () => {
   expect(validateSellerCode(' Nora.Quill_7 ')).toEqual({ type: 'valid' });
 });

@@ -39,19 +39,19 @@ test.each<[string, (value: never) => ValidationResult, unknown[], unknown[]]>([
     ['5551234567', '555.123.4567', '(555) 123-4567', '+15551234567', '+1-555-123-4567'],
     ['+1 5551234567', '1234567', '15551234567', '5551234567\n'],
   ],
-  ['other phone', validateGenericPhone, ['+44-7911-123456'], ['+44 7911 123456', '', '12#3']],
+  ['generic phone', validateGenericPhone, ['+44-7911-123456'], ['+44 7911 123456', '', '12#3']],
   ['integer', validateInteger, ['42', '-7', '1.0', '1e3', ' 42 ', 42], ['', ' ', '1.5', '12a', '(12)']],
   ['decimal', validateDecimal(), ['12', '12.5', '12.50', 12.5], ['12.345', '12a', '', 'Infinity']],
   ['card expiry', inMarch2026, ['03/26', '01/27'], ['02/26', '00/27', '13/27', '', '05/']],
   ['card code', validateCVV, ['123', '1234'], ['12345', '12a', '', '12']],
   ['state', validateUSState, ['FL'], ['fl', 'XX', '']],
-])('%s', (_name, validate, good, bad) => {
+])('the %s validator accepts only valid values', (_name, validate, good, bad) => {
   const passes = (value: unknown) => validate(value as never).type === 'valid';
   expect(good.filter((value) => !passes(value))).toEqual([]);
   expect(bad.filter(passes)).toEqual([]);
 });
 
-test('says what is wrong', () => {
+test('each validator returns the right error message', () => {
   const longText = textValidator({ required: true, trim: true, maxLength: 5, unicodeBMPOnly: true });
   expect(
     [
@@ -96,7 +96,7 @@ test('says what is wrong', () => {
   ]);
 });
 
-test('a huge pasted text stalls nobody', () => {
+test('the validators check a very long text quickly', () => {
   const pieces = ['a.', '"@a.', '1', '.', 'a-', '"', '+1', ' '];
   const validators = [
     validateHTTPURL,
