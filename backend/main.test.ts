@@ -41,7 +41,7 @@ test('the backend refuses a data file that another running backend uses, but tak
     await addressOf(first);
     const second = market('--data', file);
     const words = await text(second.stderr);
-    expect(words).toContain(`Another market (process ${first.pid}) keeps its state in ${file}.`);
+    expect(words).toContain(`Another local backend (process ${first.pid}) stores its data in ${file}.`);
     expect(second.exitCode ?? (await once(second, 'exit'))[0]).toBe(1);
 
     first.kill('SIGKILL');
@@ -65,7 +65,9 @@ test.each(['{ "documents": { "profiles/ad', '{ "name": "another program" }', 'nu
     await writeFile(file, content);
     const backend = market('--data', file);
     try {
-      expect(await text(backend.stderr)).toMatch(new RegExp(`^${file} holds no market.*\n$`));
+      expect(await text(backend.stderr)).toMatch(
+        new RegExp(`^${file} is damaged, or is not a data file.*\n$`),
+      );
       expect([await readdir(folder), await readFile(file, 'utf8')]).toEqual([['notes.json'], content]);
     } finally {
       backend.kill();

@@ -4,14 +4,16 @@ import { PUPIL } from './seed/lessons';
 import { startServer } from './server/server';
 
 const USAGE = `Options:
-  --port NUMBER  where to listen on this machine (4800)
-  --data FILE    keep the market in this file
-  --web FOLDER   serve an exported web build as well
-  --sms-codes    show the codes and notifications that phones would get`;
+  --port NUMBER  the port to listen on (default: 4800)
+  --data FILE    store the data in this file
+  --web FOLDER   also serve a web build
+  --sms-codes    print the SMS codes, and show push messages at /tray`;
 
 const fail = (failure: Error & { code?: string; port?: number }) => {
   if (failure.code === 'EADDRINUSE')
-    console.error(`Port ${failure.port} is taken: end the other program, or choose another one with --port.`);
+    console.error(
+      `Port ${failure.port} is in use: end the other program, or choose another port with --port.`,
+    );
   else if (failure.code === 'EBUSY' || failure.code === 'EINVAL') console.error(failure.message);
   else if (failure.code?.startsWith('ERR_PARSE_ARGS')) console.error(`${failure.message}\n${USAGE}`);
   else console.error(failure);
@@ -50,8 +52,10 @@ const run = async () => {
   process.once('SIGINT', end);
   process.once('SIGTERM', end);
 
-  console.log(`The local market is open at ${server.address}`);
-  if (smsCodes) console.log(`Notifications that nobody has seen wait at ${server.address}/tray`);
-  if (smsCodes) console.log(`Mia's feedback link is ${createFeedbackLink(server.market.documents, PUPIL)}`);
+  console.log(`The local backend runs at ${server.address}`);
+  if (!smsCodes) return;
+  console.log(`Push messages to users without a visible window: ${server.address}/tray`);
+  const link = createFeedbackLink(server.market.documents, PUPIL);
+  console.log(`To sign in as Mia by a feedback link, open this path of the app: ${link}`);
 };
 run().catch(fail);

@@ -2,8 +2,8 @@
 import { parseArgs } from 'node:util';
 
 const USAGE = `Options:
-  --port NUMBER  where the local market listens on this machine (the first free port from 4800)
-  --data FILE    keep the market in this file`;
+  --port NUMBER  the port of the local backend (default: the first free one from 4800)
+  --data FILE    store the data of the local backend in this file`;
 
 const read = () => {
   const { values } = parseArgs({
@@ -11,7 +11,7 @@ const read = () => {
   });
   const port = values.port === undefined ? undefined : Number(values.port);
   if (port !== undefined && !(Number.isInteger(port) && port > 0 && port < 65_536))
-    throw new Error(`"${values.port}" is no port.`);
+    throw new Error(`"${values.port}" is not a port number.`);
   return { ...values, port };
 };
 

@@ -48,10 +48,8 @@ export const installChromium = () => {
     const installed = findChromium();
     if (installed) return installed;
   }
-  console.error(
-    'The browser walks need Chromium. Install it, for example with: sudo apt-get install chromium',
-  );
-  console.error('A browser in another place is found through the variable CHROMIUM.');
+  console.error('The tests need Chromium. Install it, for example with: sudo apt-get install chromium');
+  console.error('If it is installed but was not found, set the environment variable CHROMIUM to its path.');
   process.exit(1);
 };
 
@@ -71,7 +69,5 @@ export const installOtherBrowsers = () => {
   }
   const missing = missingBrowsers();
   if (missing.length)
-    console.log(
-      `Not every browser is tried: install ${missing.join(', ')} for the walks in Firefox and WebKit.`,
-    );
+    console.log(`Some tests in Firefox and WebKit are skipped. To run them, install: ${missing.join(', ')}`);
 };

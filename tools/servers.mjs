@@ -39,7 +39,7 @@ export const answers = async (address) => {
 export const runBackend = async ({ port: asked, data }, ...options) => {
   const port = asked ?? (await freePort(4800));
   if (!(await isFree(port))) {
-    console.error(`Port ${port} is taken: end the other program, or choose another one with --port.`);
+    console.error(`Port ${port} is in use: end the other program, or choose another port with --port.`);
     stop(1);
   }
   const kept = data === undefined ? [] : ['--data', data];
@@ -48,4 +48,4 @@ export const runBackend = async ({ port: asked, data }, ...options) => {
 };
 
 export const invite = (address) =>
-  console.log(`\nOpen ${address} in a browser, and once more in another window for a friend.\n`);
+  console.log(`\nOpen ${address} in a browser. For a second user, open it in a private window too.\n`);

@@ -1,4 +1,4 @@
-// npm start: the web app as visitors get it. The local market serves the app and the API from the same origin.
+// npm start: the web app as visitors get it. The local backend serves the app and the API from the same origin.
 import { spawnSync } from 'node:child_process';
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';

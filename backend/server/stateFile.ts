@@ -17,10 +17,10 @@ const claim = (file: string) => {
   const owner = existsSync(note) ? Number(readFileSync(note, 'utf8')) : undefined;
   if (owner && owner !== process.pid && isRunning(owner)) {
     const words = [
-      `Another market (process ${owner}) keeps its state in ${file}.`,
+      `Another local backend (process ${owner}) stores its data in ${file}.`,
       'End it, or choose another file with --data.',
       // After a crash of the whole machine, any other program may have this process id.
-      `If this process is no market, delete ${note}.`,
+      `If that process is another program, delete ${note}.`,
     ];
     throw Object.assign(new Error(words.join(' ')), { code: 'EBUSY' });
   }
@@ -39,7 +39,7 @@ export const createStateFile = (file: string, address: string) => {
         fill(JSON.parse(readFileSync(file, 'utf8').replaceAll(HERE, `${address}/`)));
       } catch (cause) {
         release();
-        const words = `${file} holds no market, or a damaged one. Choose another file with --data.`;
+        const words = `${file} is damaged, or is not a data file of the local backend. Choose another file with --data.`;
         throw Object.assign(new Error(words, { cause }), { code: 'EINVAL' });
       }
       return true;
