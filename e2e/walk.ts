@@ -234,7 +234,8 @@ export const walk = (story: string, tell: (world: World) => Promise<void>) =>
     try {
       await tell(world);
       const unexpected = complaints.filter((text) => !allowed.some((words) => words.test(text)));
-      if (unexpected.length) throw new Error(`The console complained:\n${unexpected.join('\n')}`);
+      if (unexpected.length)
+        throw new Error(`Unexpected errors or warnings in the console:\n${unexpected.join('\n')}`);
     } catch (failure) {
       await mkdir('e2e/failures', { recursive: true });
       for (const [name, { person }] of people) {

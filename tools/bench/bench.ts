@@ -104,7 +104,7 @@ const commentsInBackend = async (server: Server) => {
   await timeAfter(50); // The first round compiles the code.
   const [early, late] = [await timeAfter(50), await timeAfter(5000)];
   report('backend: messages of a comment to 20 listeners for hidden comments', messages, 0);
-  report('backend: its time after 5,000 comments, by that after 50', late / early, 3);
+  report('backend: time for a comment after 5,000 comments / after 50', late / early, 3);
 };
 
 const restingPage = async (viewer: Viewer) => {
@@ -193,7 +193,7 @@ const bids = async (viewer: Viewer, server: Server) => {
       await sleep(600);
     }),
   );
-  report('components drawn anew per bid', drawn, 110);
+  report('components that render for each bid', drawn, 110);
 
   await storm(server, 3); // Warm-up: by then, as many bolts end as start.
   const { frames, share, script } = await viewer.perSecond(() => storm(server, 8));
