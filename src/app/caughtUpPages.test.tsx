@@ -130,7 +130,7 @@ test.each<[string, ComponentType, RegExp, () => unknown, RegExp]>([
     /^\$25.00$/,
   ],
   ['the featured products', Discovery, /3 left/, sell, /2 left/],
-  ['who is on air', Discovery, /Mug/, goLive, /Kiln opening/],
+  ['the live shows', Discovery, /Mug/, goLive, /Kiln opening/],
   [
     'a category',
     () => <DiscoveryCategoryContent categoryId="row" width={390} />,
@@ -139,14 +139,14 @@ test.each<[string, ComponentType, RegExp, () => unknown, RegExp]>([
     /LIVE/,
   ],
   [
-    "a profile's figures",
+    "a profile's follower count",
     () => <WiredBuyerProfileHeaderUserInfo profile={{ id: 'theo' }} />,
     /Followers: 0/,
     () => documents.set('userStats/theo', { followerCount: 1 }),
     /Followers: 1/,
   ],
   [
-    "a seller's followers",
+    "a seller's follower list",
     () => <MyFollows type="followers" />,
     /Followers/,
     () => {
@@ -156,7 +156,7 @@ test.each<[string, ComponentType, RegExp, () => unknown, RegExp]>([
     /^Bo/,
   ],
   [
-    "a seller's desk",
+    "a seller's new orders",
     () => (
       <StoreFrontContextProvider>
         <StorefrontHomeTabContent />
@@ -166,23 +166,29 @@ test.each<[string, ComponentType, RegExp, () => unknown, RegExp]>([
     () => documents.set('orders/1', { sellerId: 'ines', buyerId: 'bo', status: 'created', createdAt: now }),
     /You have 1 new orders/,
   ],
-  ['a balance', SellerPayoutMethodPage, /^\$0.00$/, () => addToBalance(documents, 'ines', 12), /^\$12.00$/],
   [
-    'the link to a shop',
+    "a seller's balance",
+    SellerPayoutMethodPage,
+    /^\$0.00$/,
+    () => addToBalance(documents, 'ines', 12),
+    /^\$12.00$/,
+  ],
+  [
+    'the Shopify connection',
     IntegrationPage,
     /Inactive/,
     () => documents.set('stores/ines/shopifyStores/kiln', {}),
     /^Active/,
   ],
   [
-    'the giveaways',
+    "a seller's giveaways",
     WiredActivitiesForSellerPage,
     /Ongoing/,
     () => documents.set('upcomingShows/next/giveawayItems/1', { status: 'canceled' }, { merge: true }),
     /Cancelled/,
   ],
 ])(
-  '%s: what changes while the connection is lost shows once it is back',
+  'a change to %s while offline appears once the connection is back',
   async (_, Content, before, change, after) => {
     open(Content);
     await letPageLoad();

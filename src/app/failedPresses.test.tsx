@@ -97,15 +97,20 @@ test.each<[button: string, page: string, Page: ComponentType, reason: RegExp]>([
   ['Remove from show', "the show's products", LiveStreamCatalogsPage, refused],
   ['Move to top', 'the storefront', Storefront, refused],
   ['Delete', 'the storefront', Storefront, refused],
-  ['Mug', 'the inventory', InventoryTile, offline],
-  ['Message', 'a gift', GiftLink, offline],
-  ['Email', 'a gift', GiftLink, offline],
-  ['Copy Link', 'a gift', GiftLink, offline],
-  ['Answer', 'a call', WiredAnswerTwoWayStreaming, offline],
-  ['Decline', 'a call', WiredAnswerTwoWayStreaming, offline],
-  ['our rules', 'a text', () => <Markdown text="Read [our rules](javascript:alert(1))" />, /web page/],
+  ['Mug', 'an inventory tile', InventoryTile, offline],
+  ['Message', 'the page of a gift', GiftLink, offline],
+  ['Email', 'the page of a gift', GiftLink, offline],
+  ['Copy Link', 'the page of a gift', GiftLink, offline],
+  ['Answer', 'an incoming call', WiredAnswerTwoWayStreaming, offline],
+  ['Decline', 'an incoming call', WiredAnswerTwoWayStreaming, offline],
+  [
+    'our rules',
+    'a Markdown text',
+    () => <Markdown text="Read [our rules](javascript:alert(1))" />,
+    /web page/,
+  ],
 ])(
-  '"%s" on %s tells once why it failed, and is there to be pressed again',
+  'if "%s" on %s fails, one alert shows the reason, and the control stays on the screen',
   async (button, _, Page, reason) => {
     await open(Page);
     alert.mockClear();

@@ -149,22 +149,25 @@ test.each<Case>([
     afterNext: 1,
     useAct: () => () => serviceFactory.couponServiceHelper.redeemCode('glaze5'),
   },
-])('the $what whose answer was lost is made once', async ({ uid, path, place, afterNext, useAct }) => {
-  provideCloud(await openSignedIn(hub, uid));
-  const { result } = renderHook(useAct, { wrapper: ServiceFactoryProvider });
-  const run = async () => {
-    await act(() => result.current());
-  };
-  loseAnswer(path);
-  await expect(run()).rejects.toThrow('check your connection');
-  expect(documents.list(place)).toHaveLength(1);
-  await run();
-  expect(documents.list(place)).toHaveLength(1);
-  await run().catch(() => {});
-  expect(documents.list(place)).toHaveLength(afterNext);
-});
+])(
+  'a retry after a lost response does not repeat the $what',
+  async ({ uid, path, place, afterNext, useAct }) => {
+    provideCloud(await openSignedIn(hub, uid));
+    const { result } = renderHook(useAct, { wrapper: ServiceFactoryProvider });
+    const run = async () => {
+      await act(() => result.current());
+    };
+    loseAnswer(path);
+    await expect(run()).rejects.toThrow('check your connection');
+    expect(documents.list(place)).toHaveLength(1);
+    await run();
+    expect(documents.list(place)).toHaveLength(1);
+    await run().catch(() => {});
+    expect(documents.list(place)).toHaveLength(afterNext);
+  },
+);
 
-test('a withdrawal that never arrived is not made by another one, nor one that arrived undone by a sale', async () => {
+test('a retry creates a withdrawal only if the first request never arrived, even if the balance has changed since', async () => {
   provideCloud(await openSignedIn(hub, 'ines'));
   const balance = (withdrawableBalance: number) =>
     documents.update('readonlyProfiles/ines', { withdrawableBalance });
@@ -191,7 +194,7 @@ test('a withdrawal that never arrived is not made by another one, nor one that a
   expect(made().sort()).toEqual([20, 30, 50]);
 });
 
-test('a show that was corrected after a lost answer stands alone', async () => {
+test('after a lost response, announcing the show again with another title replaces the first one', async () => {
   provideCloud(await openSignedIn(hub, 'ines'));
   const { result } = renderHook(() => useCreateUpcomingShow().request, { wrapper: ServiceFactoryProvider });
   const announce = async (title: string) => {

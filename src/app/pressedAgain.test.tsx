@@ -76,26 +76,29 @@ const Badges = () => (
   <SendBadgeScreen contentWidth={300} storeId="ines" userId="ann" source={undefined} commentType="text" />
 );
 test.each<[string, string, ComponentType, string, () => Promise<unknown>]>([
-  ['gives a badge', 'Send', Badges, '/badges/kind', () => press('Kind')],
+  ['sends a badge', 'Send', Badges, '/badges/kind', () => press('Kind')],
   [
-    'names an inviter',
+    'names their inviter',
     'Claim',
     ReclaimReferralPageContent,
     ':set-invited-by',
     async () => fireEvent.changeText(screen.getByPlaceholderText(/^Paste/), 'https://app.test/u_ann'),
   ],
-])('whoever %s and hears no answer presses again, and is done', async (_, button, Page, path, fillIn) => {
-  await open(Page);
-  await fillIn();
-  loseAnswer(path);
-  await press(button);
-  expect([front(), alert.mock.calls.length]).toEqual(['page', 1]);
-  await press(button);
-  await waitFor(() => expect(front()).toBe('beneath'));
-  expect(alert).toHaveBeenCalledTimes(1);
-});
+])(
+  'a user who %s can press again after a lost response, and the page then closes',
+  async (_, button, Page, path, fillIn) => {
+    await open(Page);
+    await fillIn();
+    loseAnswer(path);
+    await press(button);
+    expect([front(), alert.mock.calls.length]).toEqual(['page', 1]);
+    await press(button);
+    await waitFor(() => expect(front()).toBe('beneath'));
+    expect(alert).toHaveBeenCalledTimes(1);
+  },
+);
 
-test('a seller whose first request failed chooses an issue at the next press, and keeps what is typed', async () => {
+test('after a failed request, a seller can press again to choose an issue, and keeps the text already typed', async () => {
   loseAnswer('/zendesk/user');
   await open(SellerContactSupportPageContent);
   fireEvent.changeText(screen.getByPlaceholderText('Subject (*)'), 'Late parcel');

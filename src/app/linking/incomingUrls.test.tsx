@@ -17,7 +17,7 @@ const requireAccounts = async (required?: boolean) => {
   await sleep(0);
 };
 
-test('a link that opens the app waits behind the sign-in, and opens at once for guests and members', async () => {
+test('a link that starts the app waits if the user must sign in first, and opens at once otherwise', async () => {
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('kestrix://alice');
   expect(await resolveInitialUrl()).toBe('/login');
   expect(getInitialUrl()).toBe('kestrix://alice');
@@ -33,12 +33,12 @@ test.each([
   'kestrix://signed-in#access_token=secret',
   'https://market.test/_oauth/patreon?code=secret',
   'kestrix://',
-])('an app that %s has started anew opens no page for it', async (answer) => {
+])('the URL %s opens no page when it starts the app', async (answer) => {
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(answer);
   expect(await resolveInitialUrl()).toBeNull();
 });
 
-test('a link that arrives while nobody is signed in replaces the one that waits', async () => {
+test('a link that arrives before the sign-in replaces the waiting link, and one that arrives later opens at once', async () => {
   const events: ((event: { url: string }) => void)[] = [];
   const remove = jest.fn();
   jest.spyOn(Linking, 'addEventListener').mockImplementation((_, handler) => {
@@ -66,7 +66,7 @@ test('a link that arrives while nobody is signed in replaces the one that waits'
   expect(remove).toHaveBeenCalled();
 });
 
-test('the link that once opened the app opens nothing when that restarts by itself', async () => {
+test('the link that started the app is not opened again when the app restarts itself', async () => {
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('kestrix://alice');
   await restartAtRest();
   expect(await resolveInitialUrl()).toBeNull();

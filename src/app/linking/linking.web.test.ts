@@ -47,7 +47,7 @@ test.each([
   ['/no/such/page', undefined],
 ])('%s opens %s', (path, pages) => expect(open(path)).toBe(pages));
 
-test("a person's own page is a tab of the home page on phones, and a page over it elsewhere", () => {
+test("a user's own page is a tab of the home page on phones, and a separate page on wide screens", () => {
   const opened = () => ['/storefront/orders', '/me/collection'].map(open);
   expect(opened()).toEqual(['home + storefront > orders', 'home + me > collections']);
   mockIsPhone = true;
@@ -93,14 +93,14 @@ test.each([
       state: { index: 0, routes: [{ name: '_main' }] },
     }),
   ],
-])('the address is %s', (path, state) => expect(write(state)).toBe(path));
+])('the URL for the open pages is %s', (path, state) => expect(write(state)).toBe(path));
 
-test("a seller's own tab is a storefront", () => {
+test("a seller's own tab has a /storefront URL", () => {
   setIsCurrentUserSeller(true);
   expect(write(userTab('orders'))).toBe('/storefront/orders');
 });
 
-test('trackers see the flows that the address bar hides, but no secrets and no callbacks', () => {
+test('URLs for analytics include pages that the address bar hides, but no secrets or callbacks', () => {
   const loop: Record<string, unknown> = { id: 7 };
   loop.self = loop;
   const flow = over({ name: '_chat', params: { with: loop, onDone: () => {} } });
@@ -110,7 +110,7 @@ test('trackers see the flows that the address bar hides, but no secrets and no c
   expect(write(over({ name: '_auth', params: guest }), false)).toBe('/_auth?type=new');
 });
 
-test('a browser starts at home, keeps the linked page for it, and opens later links at once', async () => {
+test('the web app starts on the home page and stores the linked page; later links open at once', async () => {
   window.history.replaceState(null, '', '/debugPanel?type=signIn&password=secret');
   const { getStateFromPath } = await import('./getStateFromPath');
   const { getInitialPath, getInitialState } = await import('@/services/linking/initialUrlState');

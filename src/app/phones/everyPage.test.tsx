@@ -340,7 +340,7 @@ test.each([
   ['_payout_method', 'Pending balance'],
   ['_integrationPage', 'Inactive'],
   ['_shopifyConnect', '.myshopify.com'],
-])('a seller’s settings open at %s', async (page, shows) => {
+])('the settings page %s opens for a seller', async (page, shows) => {
   await open(SELLER, 'settings', { screen: page, params: {} });
   await see(shows);
 });
@@ -353,7 +353,7 @@ test('a review opens as a sheet over the sent reviews', async () => {
   expect(topPage()).toBe('settings');
 });
 
-test('a seller withdraws a part of the balance once, also when the answer is lost', async () => {
+test('a partial withdrawal is made once and reported as submitted, even if its response is lost', async () => {
   documents.update(`readonlyProfiles/${SELLER}`, { withdrawableBalance: 100 });
   await open(SELLER, 'settings', { screen: '_payout_withdraw' });
   await see('$100.00');
@@ -380,7 +380,7 @@ test.each<[AppSheetName, object, string | RegExp]>([
   ['_reportChatMessage', { message: { from: { userId: SELLER } } }, 'Aggressive Language'],
   ['_chatSettings', {}, 'Auto Announcement'],
   ['_chatSheet', { targetUserId: 'glowroom', transient: true }, 'By Glow Room'],
-])('the chat’s sheet %s opens', async (initialScreen, initialParams, shows) => {
+])('the chat sheet %s opens', async (initialScreen, initialParams, shows) => {
   await open('ada', '_appBottomSheet', { initialScreen, initialParams });
   await see(shows);
 });
@@ -404,7 +404,7 @@ test('a buyer buys a product in the sheet of a live show', async () => {
   expect(documents.get(`liveStreams/${liveStreamId}/listings/rainy-day-teapot`)?.quantity).toBe(1);
 });
 
-test('a user sends a free gift from the referrals, with a new link for every try', async () => {
+test('a user sends a free gift from the referrals page, and each attempt creates a new link', async () => {
   const press = async (text: string) => {
     await see(text);
     fireEvent.press(screen.getByText(text));
@@ -439,7 +439,7 @@ const sharedClip = `kesclip_v1/${clip.sellerId}/${clip.clipId}`;
 test.each([
   [sharedClip, '_anyVideoClips'],
   ['referralGifting/amber-candle?c=LINK2', '_referralGiftingClaimGift'],
-])('the link %s that starts the app opens its page once', async (link, page) => {
+])('the link %s opens its page only once when it starts the app', async (link, page) => {
   jest.mocked(Linking.getInitialURL).mockResolvedValueOnce(`kestrix://${link}`);
   await open('wren');
   await settle(3);
@@ -447,7 +447,7 @@ test.each([
   expect(openPages().filter((name) => name === page)).toHaveLength(1);
 });
 
-test('over a show a page fills the screen, as its header expects; an iPhone would draw a sheet', async () => {
+test('a page opened over a show fills the screen instead of appearing as an iPhone sheet', async () => {
   await open('wren', 'showcase', { urlCode: `live_show_${liveStreamId}` });
   await see('Kiln opening: what survived?');
   act(() => navigation().navigate('userProfile', { username: 'marcus_bell' }));
@@ -459,7 +459,7 @@ test('over a show a page fills the screen, as its header expects; an iPhone woul
   expect(Math.max(...margins)).toBe(0);
 });
 
-test('a link to another product leaves the checkout of one open beneath', async () => {
+test('a link to another product opens above an open checkout, which is still there after going back', async () => {
   await open('ada', 'storeListingDetail', { storeId: SELLER, listingId: 'moon-vase' });
   await see('Buy Now');
   fireEvent.press(screen.getByText('Buy Now'));
@@ -470,7 +470,7 @@ test('a link to another product leaves the checkout of one open beneath', async 
   await see('Send as a gift');
 });
 
-test('an app that fails as it starts shows the failure, not its opening picture', async () => {
+test('an app that fails to start shows the error instead of the splash screen', async () => {
   jest.spyOn(cloudOpening, 'openCloud').mockRejectedValueOnce(new Error('This build has no cloud.'));
   jest.mocked(hideAsync).mockClear();
   render(<App />);
@@ -501,7 +501,7 @@ test.each<[string, RouteName, object]>([
   ['Say Hi', '_chat', { targetUserId: 'glowroom' }],
   ['000-000-0000', 'onboarding', { initialRouteName: '_phoneNumber' }],
 ])(
-  'the field "%s" of the page %s makes room for the keyboard, and takes it back',
+  'the field "%s" on the page %s moves up for the keyboard, and back down when it closes',
   async (field, page, params) => {
     jest
       .mocked(View.prototype.measureInWindow)
@@ -519,7 +519,7 @@ test.each<[string, RouteName, object]>([
   },
 );
 
-test('a link that had to wait for the sign-in opens after it', async () => {
+test('a link that waited for the sign-in opens once the user has signed in', async () => {
   jest.mocked(Linking.getInitialURL).mockResolvedValueOnce(`kestrix://${sharedClip}`);
   documents.update('config/public_config', { auth: { required_for_mobile: true } });
   await cloudOpening.openCloud();

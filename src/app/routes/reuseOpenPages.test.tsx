@@ -14,9 +14,9 @@ const Page = ({ navigation }: { navigation: NavigationProp<RootStackParamList> }
 
 const kiln = { urlCode: 'kiln', title: undefined };
 test.each([
-  ['a second press on a slow link opens nothing more', 0, kiln, 2],
-  ['another show is another page', 0, { ...kiln, urlCode: 'glaze' }, 3],
-  ['a page may open itself once more', 1, kiln, 3],
+  ['a second press on the same link does not open a second page', 0, kiln, 2],
+  ['a press on the link to another show opens another page', 0, { ...kiln, urlCode: 'glaze' }, 3],
+  ['a page can open the same page again on top of itself', 1, kiln, 3],
 ])('%s', (_, from, params, count) => {
   pages = [];
   render(

@@ -15,14 +15,17 @@ it.each([
   ['3.60.9', 1],
   ['3.62.0', 1],
   ['once upon a time', 1],
-])('after %s the changes are offered %d times, and never again', async (seen, times) => {
-  jest.mocked(presentNewVersion).mockClear();
-  await AsyncStorage.clear();
-  if (seen) await AsyncStorage.setItem('com.kestrix.app.version', seen);
-  for (let start = 0; start < 2; start++) {
-    renderHook(() => useTrackVersionUpgrade());
-    await sleep(5);
-  }
-  expect(presentNewVersion).toHaveBeenCalledTimes(times);
-  expect(await AsyncStorage.getItem('com.kestrix.app.version')).toBe('3.61.5');
-});
+])(
+  'if the last used version was %s, "Latest Updates" is shown %d times in two launches',
+  async (seen, times) => {
+    jest.mocked(presentNewVersion).mockClear();
+    await AsyncStorage.clear();
+    if (seen) await AsyncStorage.setItem('com.kestrix.app.version', seen);
+    for (let start = 0; start < 2; start++) {
+      renderHook(() => useTrackVersionUpgrade());
+      await sleep(5);
+    }
+    expect(presentNewVersion).toHaveBeenCalledTimes(times);
+    expect(await AsyncStorage.getItem('com.kestrix.app.version')).toBe('3.61.5');
+  },
+);

@@ -49,7 +49,7 @@ const show = async (page: React.ReactElement) => {
 const press = (text: string) => after(() => fireEvent.press(screen.getByText(text)));
 const type = (field: string, text: string) => fireEvent.changeText(screen.getByLabelText(field), text);
 
-test('an address is sent when it is complete, without blanks around it, and stays typed when it is refused', async () => {
+test('only a complete address is submitted, with spaces trimmed, and the form keeps its text if it is refused', async () => {
   const onComplete = jest.fn().mockRejectedValueOnce(new Error('We do not ship there.'));
   await show(<AddressDetailPageContent onComplete={onComplete} existing={async () => sampleAddress} />);
   expect(screen.getByLabelText('City').props.value).toBe('Orlando');
@@ -66,7 +66,7 @@ test('an address is sent when it is complete, without blanks around it, and stay
   expect(onComplete).toHaveBeenLastCalledWith({ ...sampleAddress, city: 'Tampa' }, mockClose);
 });
 
-test('what somebody is typing stays when the stored address comes late', async () => {
+test('a stored address that loads late does not replace what the user has typed', async () => {
   let answer = (_address: Address) => {};
   const existing = () => new Promise<Address>((resolve) => (answer = resolve));
   await show(<AddressDetailPageContent onComplete={async () => {}} existing={existing} />);
@@ -101,18 +101,42 @@ describe('the form for a new address', () => {
 
   test.each([
     ['', undefined],
-    [', also where none was stored yet', async () => undefined],
-  ])('needs one press from whoever has signed up and given a card%s', async (_where, readStored) => {
-    const onComplete = await open(account, billing, readStored);
-    await press('Save');
-    expect(onComplete).toHaveBeenCalledWith(sampleAddress, mockClose);
-  });
+    [', also if no stored address is found', async () => undefined],
+  ])(
+    'is filled in completely from the profile and the last billing address%s',
+    async (_where, readStored) => {
+      const onComplete = await open(account, billing, readStored);
+      await press('Save');
+      expect(onComplete).toHaveBeenCalledWith(sampleAddress, mockClose);
+    },
+  );
 
   test.each<[what: string, privateProfile: Fields, bills: Fields, name: string, email: string, city: string]>(
     [
-      ['has no made-up e-mail', { email: `x@${kGuestEmailDomain}` }, billing, 'Sam', '', 'Orlando'],
-      ['has no country that is not served', account, { ...billing, country: 'CA' }, 'Ann', email, ''],
-      ['is empty beside another address', { ...account, defaultAddress: sampleAddress }, billing, '', '', ''],
+      [
+        "leaves out a guest's generated e-mail address",
+        { email: `x@${kGuestEmailDomain}` },
+        billing,
+        'Sam',
+        '',
+        'Orlando',
+      ],
+      [
+        'leaves out a billing address in an unsupported country',
+        account,
+        { ...billing, country: 'CA' },
+        'Ann',
+        email,
+        '',
+      ],
+      [
+        'is empty if the user already has an address',
+        { ...account, defaultAddress: sampleAddress },
+        billing,
+        '',
+        '',
+        '',
+      ],
     ],
   )('%s', async (_what, privateProfile, bills, ...expected) => {
     await open(privateProfile, bills);
@@ -121,7 +145,7 @@ describe('the form for a new address', () => {
   });
 });
 
-describe('bills go', () => {
+describe('the billing address', () => {
   const keep = (id: string, country: string, usedAt: number) =>
     documents.set(`payments/ann/billingAddresses/${id}`, { ...sampleAddress, line1: id, country, usedAt });
   const openBilling = async (isShipped: boolean) => {
@@ -141,7 +165,7 @@ describe('bills go', () => {
       documents.delete(`payments/ann/billingAddresses/${id}`);
   });
 
-  test('to an address of the list, or with the parcel', async () => {
+  test('is chosen from the list, or is the same as the shipping address', async () => {
     keep('home', 'US', 2);
     keep('work', 'US', 1);
     const reports = await openBilling(true);
@@ -153,7 +177,7 @@ describe('bills go', () => {
     expect(reports.slice(2)).toEqual(['work', 'shipping', undefined, 'home']);
   });
 
-  test('nowhere by themselves when the usual country is refused, nor to a form that was left', async () => {
+  test("is not preselected if the last one's country is unsupported, and is unset if the new form is cancelled", async () => {
     keep('maple', 'CA', 2);
     keep('work', 'US', 1);
     const reports = await openBilling(false);
@@ -169,7 +193,7 @@ describe('bills go', () => {
   });
 });
 
-test('a purchase lets go of its address only when that is really gone', async () => {
+test('a purchase loses its selected address only once that address has been deleted', async () => {
   const at = (line1: string): Address => ({ ...sampleAddress, line1, compareHash: line1 });
   documents.set('privateProfiles/ann', {
     defaultAddress: at('home'),

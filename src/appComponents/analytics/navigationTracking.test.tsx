@@ -41,7 +41,7 @@ const go = (name: string, params?: object) =>
     await sleep(10);
   });
 
-test('each new page is told once, without what belongs to nobody else', async () => {
+test('each new page is tracked once, without secret parameters', async () => {
   render(<App />);
   await act(() => sleep(10));
   utmParameters$.next({ utm_source: 'letter' });

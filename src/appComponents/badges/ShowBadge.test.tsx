@@ -35,17 +35,17 @@ test.each([
   ['Green Room', live('all')],
   ['LIVE', show({ type: 'upcomingShow', upcomingShow: { id: 'a', startsAt, liveStreamId: 'b' } })],
   ['TODAY - 12:00 PM', show({ type: 'upcomingShow', upcomingShow: { id: 'a', startsAt } })],
-])('says "%s" of such a show', (text, given) => {
+])('the badge "%s" is shown for its kind of show', (text, given) => {
   render(<ShowBadge show={given} />);
   expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
-test('a show that is over is not on air', () => {
+test('a finished show has no "LIVE" badge', () => {
   render(<ShowBadge show={live('all', { initialized: true, finished: true })} />);
   expect(screen.queryByText('LIVE')).toBeNull();
 });
 
-test('an announced show that has begun is past within a minute', () => {
+test('the badge of an announced show changes to "PAST" within a minute after the start time', () => {
   render(
     <ShowBadge
       show={show({ type: 'upcomingShow', upcomingShow: { id: 'a', startsAt } })}
@@ -58,7 +58,7 @@ test('an announced show that has begun is past within a minute', () => {
   expect(screen.getByText('AT TODAY')).toBeOnTheScreen();
 });
 
-test('a kind without a badge is a mistake', () => {
+test('an unknown kind of show throws an error', () => {
   const complaints = jest.spyOn(console, 'error').mockImplementation();
   expect(() => render(<ShowBadge show={show({ type: 'parade' })} />)).toThrow();
   complaints.mockRestore();

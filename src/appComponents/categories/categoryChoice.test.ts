@@ -16,11 +16,11 @@ test.each([
   [3, interests, 'Next', false],
   [0, { min: 0 }, 'OK', true],
   [40, { min: 0 }, 'OK', false],
-])('with %i chosen of %o the button says "%s"', (count, bounds, title, disabled) => {
+])('with %i categories chosen and the limits %o, the button says "%s"', (count, bounds, title, disabled) => {
   expect(buttonStateBySelectedCategoryCount(count, bounds)).toEqual({ title, disabled });
 });
 
-test('a category is found by either name, and chosen at the end', () => {
+test('a search matches both names of a category, and a newly chosen category is added at the end', () => {
   const [tea, bags] = [
     { id: 'tea', slug: 'tea', title: 'Tea & Sweets', name: 'Pantry' },
     { id: 'bags', slug: 'bags', title: 'Bags' },

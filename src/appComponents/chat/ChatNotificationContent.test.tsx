@@ -7,7 +7,7 @@ jest.mock('@/services/session/useUserProfile', () => ({
   useUserProfile: (id: string) => ({ id, username: 'bo_lind', firstName: 'Bo', lastName: 'Lind' }),
 }));
 
-test('the banner survives a message whose picture has no address, and shows the initials of who has no picture', () => {
+test('the banner renders for a picture message without an image URL, and shows initials if the sender has no avatar', () => {
   const complaint = jest.spyOn(console, 'error').mockImplementation();
   const msg = privateMessageEventDataToChatMessage({
     fromUserId: 'bo',

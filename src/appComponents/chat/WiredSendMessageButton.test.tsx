@@ -67,13 +67,16 @@ test.each([
   ['customer', 'off air', room('customer')],
   ['host', 'on air', tip('_sellerIsHostingShowTip', { liveshow: 'live_show_host-show' })],
   ['watched', 'on air', tip('_sellerIsHostingShowTip', { sellerId: 'watched' })],
-])('a press on the button to the %s, at once', async (targetUserId, standing, opened) => {
-  render(<Button targetUserId={targetUserId} />);
-  fireEvent.press(await screen.findByText(standing));
-  await waitFor(() => expect(mockOpen.mock.calls).toMatchObject([opened]));
-});
+])(
+  'a press on the button to message the user "%s" opens the chat or the matching tip',
+  async (targetUserId, standing, opened) => {
+    render(<Button targetUserId={targetUserId} />);
+    fireEvent.press(await screen.findByText(standing));
+    await waitFor(() => expect(mockOpen.mock.calls).toMatchObject([opened]));
+  },
+);
 
-test('a late answer opens nothing over the page that the user has gone on to', async () => {
+test('a response that arrives after the user has left the page opens nothing', async () => {
   const { unmount } = render(<Button targetUserId="stranger" />);
   fireEvent.press(screen.getByText('off air'));
   unmount();
@@ -81,7 +84,7 @@ test('a late answer opens nothing over the page that the user has gone on to', a
   expect(mockOpen).not.toHaveBeenCalled();
 });
 
-test('who is a customer is not known while the server fails, and nobody asks it about a conversation', async () => {
+test('a failed request shows an alert instead of the chat, and an existing conversation needs no request', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation();
   const request = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('No line'));
   const { rerender } = render(<Button targetUserId="shop" />);
@@ -97,7 +100,7 @@ test('who is a customer is not known while the server fails, and nobody asks it 
   request.mockRestore();
 });
 
-test('who has bought from the other gets into the room, though the question the other way round fails', async () => {
+test('a buyer can open the chat with the seller even if the check for the opposite relation fails', async () => {
   const answer = globalThis.fetch;
   const request = jest
     .spyOn(globalThis, 'fetch')
@@ -112,7 +115,7 @@ test('who has bought from the other gets into the room, though the question the 
   request.mockRestore();
 });
 
-test('there is no button to oneself, and one into the open room only where it is asked for', async () => {
+test('there is no button to message oneself, and none for the open chat unless `alwaysRender` is set', async () => {
   const { activeChat$ } = renderHook(useGlobalChatContext).result.current;
   render(
     <>

@@ -15,7 +15,7 @@ jest.mock('@/services/registry/useServiceFactory', () => ({
   useServiceFactory: () => mockServices,
 }));
 
-test('what is read in another window loses its dot here, where it stays in view; nobody asks without a dot', async () => {
+test('messages read in another window are no longer counted, and polling stops once none are unread', async () => {
   jest.useFakeTimers();
   const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
   mockSessions.mockResolvedValue({ data: [{ unreadCount: '2' }, { unreadCount: 1 }] });

@@ -90,15 +90,51 @@ const onAir = ['showcase', { urlCode: 'live_show_kiln' }];
 const bosRoom = ['showcase', { urlCode: 'u_bo' }];
 
 test.each<[whom: string, user: Profile, stored: Record<string, object>, options: object, opens: unknown[]]>([
-  ['a seller on air', bo, { 'liveStreams/kiln': kiln(All) }, {}, onAir],
-  ['a seller by profile', bo, { 'liveStreams/kiln': kiln(All) }, { target: 'profile' }, bosPage],
-  ['a seller about to begin', bo, { 'liveStreams/kiln': kiln(All, false) }, {}, bosRoom],
-  ['a seller who practises', bo, { 'liveStreams/kiln': kiln(None) }, {}, bosRoom],
-  ['a seller on air for followers', bo, { 'liveStreams/kiln': kiln(Follower) }, {}, bosRoom],
-  ['a seller known as followed', bo, { 'liveStreams/kiln': kiln(Follower) }, { isFollowing: true }, onAir],
-  ['one who sells no more', bo, { 'profiles/bo': cy }, {}, ['userProfile', { username: 'cy' }]],
-  ['a buyer', cy, {}, {}, ['userProfile', { username: 'cy' }]],
-  ['a buyer without a name', { id: 'cy' }, {}, {}, ['profile', { uid: 'cy' }]],
+  ['a live seller opens the live show', bo, { 'liveStreams/kiln': kiln(All) }, {}, onAir],
+  [
+    'a live seller opens the profile if that is the target',
+    bo,
+    { 'liveStreams/kiln': kiln(All) },
+    { target: 'profile' },
+    bosPage,
+  ],
+  [
+    'a seller whose show has not started opens the seller’s show case',
+    bo,
+    { 'liveStreams/kiln': kiln(All, false) },
+    {},
+    bosRoom,
+  ],
+  [
+    'a seller in practice mode opens the seller’s show case',
+    bo,
+    { 'liveStreams/kiln': kiln(None) },
+    {},
+    bosRoom,
+  ],
+  [
+    'a seller who is live for followers only opens the seller’s show case',
+    bo,
+    { 'liveStreams/kiln': kiln(Follower) },
+    {},
+    bosRoom,
+  ],
+  [
+    'a followed seller who is live for followers only opens the live show',
+    bo,
+    { 'liveStreams/kiln': kiln(Follower) },
+    { isFollowing: true },
+    onAir,
+  ],
+  [
+    'a former seller opens the user profile',
+    bo,
+    { 'profiles/bo': cy },
+    {},
+    ['userProfile', { username: 'cy' }],
+  ],
+  ['a buyer opens the user profile', cy, {}, {}, ['userProfile', { username: 'cy' }]],
+  ['a buyer without a username opens the profile by id', { id: 'cy' }, {}, {}, ['profile', { uid: 'cy' }]],
 ])('a tap on %s', async (_whom, profile, stored, options, [type, address]) => {
   for (const [path, document] of Object.entries(stored)) documents.set(path, { ...document });
   const handle = jest.fn();
@@ -110,7 +146,7 @@ test.each<[whom: string, user: Profile, stored: Record<string, object>, options:
   expect(handle.mock.calls).toEqual([[{ type, profile, params }]]);
 });
 
-test('a follower gets into a show for followers, and a user opens by id', async () => {
+test('a follower can open a followers-only show, and a profile can be opened by user id alone', async () => {
   documents.set('liveStreams/kiln', { ...kiln(Follower) });
   documents.set('profiles/ann/followings/bo', {});
   await signInAs('ann');
@@ -137,12 +173,15 @@ test.each<[CurrentShow, options: object | undefined, opens: unknown[], row: Curr
   ],
   [seller, undefined, bosPage, []],
   [seller, { reelOnly: true }, ['showcase', { urlCode: 'u_bo', reelOnly: true }], [live, seller]],
-])('a show of a list opens (%#)', async (show, options, opens, row) => {
-  showCaseRow$.next([]);
-  const { result } = renderHook(() => useCommonAPI().useOpenShow());
-  await act(async () => result.current(show, [live, seller], options));
-  expect([mockOpened, showCaseRow$.value]).toEqual([[opens], row]);
-});
+])(
+  'a show in a list opens the right page and sets the shows to swipe between (%#)',
+  async (show, options, opens, row) => {
+    showCaseRow$.next([]);
+    const { result } = renderHook(() => useCommonAPI().useOpenShow());
+    await act(async () => result.current(show, [live, seller], options));
+    expect([mockOpened, showCaseRow$.value]).toEqual([[opens], row]);
+  },
+);
 
 /** What the screens know about the signed-in user's relation to a show, its seller and another user. */
 const useKnowledge = () => {
@@ -161,7 +200,7 @@ const Page = ({ children }: PropsWithChildren) => (
 );
 const nothing = { isFollowing: false, isWatched: false, amIBlocked: false, isBlocked: false };
 
-test('what concerns the signed-in user is known live, and forgotten with them', async () => {
+test('follows, the watch list and blocks of the signed-in user update live, and are cleared at sign-out', async () => {
   documents.set('config/public_config', { moderation: { user_blocking: true } });
   documents.set('profiles/cy', { ...cy });
   const { result } = renderHook(useKnowledge, { wrapper: Page });
@@ -194,7 +233,7 @@ test.each<[CurrentShow | undefined, source: unknown]>([
   [CurrentShow.UpcomingShow.create(preview), { type: 'UPCOMING_SHOW', upcomingShowId: 'preview' }],
   [seller, null],
   [undefined, null],
-])('a follow tells the show that it comes from (%#)', async (show, source) => {
+])('a follow stores the show in which it was made, if any (%#)', async (show, source) => {
   const wrapper = ({ children }: PropsWithChildren) => (
     <ServiceFactoryProvider>
       {show ? <CurrentShowProvider show={show}>{children}</CurrentShowProvider> : children}

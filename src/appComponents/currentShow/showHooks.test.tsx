@@ -38,7 +38,7 @@ it.each([
     sends: true,
   },
   { who: 'a visitor', user: undefined, host: 'camera', sends: false },
-])('knows whether $who sends the show', ({ user, host, guest, sends }) => {
+])('the app knows whether $who is broadcasting the show', ({ user, host, guest, sends }) => {
   mockUserId = user;
   onAir$.next(guest ? { liveStreamId: 'kiln', as: 'guest', state: 'on', isMuted: false } : undefined);
   const { result } = renderHook(useCheckIsBroadcasting);
@@ -46,7 +46,7 @@ it.each([
   expect(result.current(CurrentShow.Replay.create(showOf(host, guest)))).toBe(false);
 });
 
-it('refuses a replay where only a live show belongs', () => {
+it('the hook for the current live stream throws an error in the room of a replay', () => {
   const inRoomOf = (show: CurrentShow) => ({
     wrapper: ({ children }: { children: ReactNode }) => (
       <CurrentShowProvider show={show}>{children}</CurrentShowProvider>

@@ -44,7 +44,7 @@ beforeEach(() => void jest.useFakeTimers({ advanceTimers: true }));
 afterEach(() => void jest.useRealTimers());
 const settle = () => jest.advanceTimersByTimeAsync(1);
 
-test("a seller's page follows the seller: announced, on air, over", async () => {
+test("a seller's URL shows the announced show, then the live show, and the seller again once both are over", async () => {
   openStore('ines');
   const { page, close } = open('Ines');
   await settle();
@@ -75,7 +75,7 @@ test("a seller's page follows the seller: announced, on air, over", async () => 
   close();
 });
 
-test('the code of an announced show leads into the live show, missing or not', async () => {
+test('the URL code of an announced show opens its live show once it has one, even if that is missing', async () => {
   openStore('dante');
   announce('drop', 'dante');
   const { page, close } = open(SpecialUrlCode.upcomingShow('drop'));
@@ -90,14 +90,14 @@ test('the code of an announced show leads into the live show, missing or not', a
   close();
 });
 
-test('an event goes before a seller of the same code, and its case counts', async () => {
+test('an event takes precedence over a seller with the same URL code, but its code is case-sensitive', async () => {
   openStore('market');
   documents.set('showEvents/spring', { urlCode: 'market', name: 'Market' });
   await expect(firstValueFrom(fromUrlCode$('market'))).resolves.toMatchObject({ type: 'event' });
   await expect(firstValueFrom(fromUrlCode$('Market'))).resolves.toMatchObject({ type: 'seller' });
 });
 
-test('the reel stays the reel while the seller is on air', async () => {
+test("the URL of a seller's reel still opens the reel while the seller is live", async () => {
   openStore('theo');
   goLive('packs', 'theo');
   for (const code of ['theo', SpecialUrlCode.profile('theo')]) {
@@ -108,7 +108,7 @@ test('the reel stays the reel while the seller is on air', async () => {
   }
 });
 
-test('a code that belongs to nobody fails, and opens once somebody takes it', async () => {
+test('an unused URL code causes an error, and opens a seller once one uses it', async () => {
   await expect(firstValueFrom(fromUrlCode$('later'))).rejects.toMatchObject({
     name: 'CODE_NOT_EXIST',
     message: "later doesn't not exist on our record",

@@ -13,7 +13,7 @@ const Room = ({ children }: { children: ReactNode }) => (
   <CurrentShowProvider show={show}>{children}</CurrentShowProvider>
 );
 
-it('knows the host who signs in or out while the show is open', async () => {
+it('useIsHost updates when the host signs in or out while the show is open', async () => {
   const hub = createHub();
   const { auth } = provideCloud(openClient(hub));
   const { result } = renderHook(useIsHost, { wrapper: Room });

@@ -8,7 +8,7 @@ test.each([
   ['ada@hotmial.co', 'ada@hotmail.com'],
   ['ada@icloud', undefined],
   ['ada@lovelace.con', 'ada@lovelace.com'],
-])('%s is probably %s', (typed, meant) => expect(correctEmailAddress(typed)).toBe(meant));
+])('the suggested correction of %s is %s', (typed, meant) => expect(correctEmailAddress(typed)).toBe(meant));
 
 test.each([
   'ada@gmail.com',
@@ -19,4 +19,4 @@ test.each([
   'ada@',
   'ada',
   '',
-])('nothing is wrong with "%s"', (typed) => expect(correctEmailAddress(typed)).toBeUndefined());
+])('no correction is suggested for "%s"', (typed) => expect(correctEmailAddress(typed)).toBeUndefined());

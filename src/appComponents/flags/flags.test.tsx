@@ -36,7 +36,7 @@ const useAll = () => {
   };
 };
 
-test('the flags are those of the device, then those of whoever signs in', async () => {
+test('the feature flags are those of the device until a user signs in, and then those of the user', async () => {
   hub.documents.set('profiles/ann', { firstName: 'Ann', userType: 'seller' });
   const { result } = renderHook(useAll);
   expect(result.current).toEqual({});

@@ -66,7 +66,7 @@ beforeEach(() => {
   asked.length = 0;
 });
 
-test('the preview follows what the seller has, the reel before all else', async () => {
+test("the preview shows the seller's reel, or if that is disabled, a live show, an upcoming show or a replay", async () => {
   const inAnHour = timeStampFromDate(new Date(Date.now() + 3_600_000));
   const status = { initialized: true, finished: false, aborted: false };
   const live = { permission: ShowPermission.All, createdAt: inAnHour, primary: { userId: 'ines', status } };
@@ -93,7 +93,7 @@ test('the preview follows what the seller has, the reel before all else', async 
   await shows(undefined);
 });
 
-test('a page that shows reels alone asks for nothing else', async () => {
+test('a page that previews only reels sends no requests for other shows', async () => {
   const { shows } = follow(withoutReel, ['storeReel']);
   await shows(undefined);
   expect(asked).toEqual([]);

@@ -55,7 +55,7 @@ const showButton = (uid = 'bo', hideIfAlreadyFollowed = false) =>
   );
 const press = (title: string) => fireEvent.press(screen.getByText(title));
 
-test('a follow shows once the server has written it, in every window of the user', async () => {
+test("a follow is shown only after the server has stored it, and also reaches the user's other windows", async () => {
   await signInAs('ann');
   const second = await openSignedIn(hub, 'ann');
   const seen: boolean[] = [];
@@ -76,7 +76,7 @@ test('a follow shows once the server has written it, in every window of the user
   expect(events).toEqual(['ann follow bo in settings', 'ann unfollow bo in settings']);
 });
 
-test('a visitor signs in first, and a closed sign-in changes nothing', async () => {
+test('a signed-out user must sign in to follow, and closing the sign-in changes nothing', async () => {
   showButton();
   mockPresentLogin.mockRejectedValueOnce(new CancelError('login ended'));
   press('Follow');
@@ -89,7 +89,7 @@ test('a visitor signs in first, and a closed sign-in changes nothing', async () 
   await waitFor(() => expect(events).toEqual(['ann follow bo in settings']));
 });
 
-test('whoever signs in and follows already goes on following', async () => {
+test('pressing "Follow" and signing in keeps an existing follow', async () => {
   documents.set('profiles/ann/followings/bo', {});
   showButton();
   mockPresentLogin.mockImplementation(() => signInAs('ann'));
@@ -99,7 +99,7 @@ test('whoever signs in and follows already goes on following', async () => {
   expect(events).toEqual([]);
 });
 
-test('a refused follow is told, and the button stays as it was', async () => {
+test('a refused follow shows an alert, and the button still says "Follow"', async () => {
   await signInAs('ann');
   showButton('nobody');
   press('Follow');
@@ -108,7 +108,7 @@ test('a refused follow is told, and the button stays as it was', async () => {
   expect(events).toEqual([]);
 });
 
-test('nobody is asked to follow themselves', async () => {
+test('users are never offered to follow themselves', async () => {
   await signInAs('ann');
   const { unmount } = showButton('ann');
   expect(await screen.findByText('Following')).toBeOnTheScreen();

@@ -30,7 +30,7 @@ const Page = ({ children }: PropsWithChildren) => (
   </ServiceFactoryProvider>
 );
 
-test('a visitor has no followers; those of a user come by pages of twenty, for the latest text, and again from where they failed', async () => {
+test('the follower list is empty when signed out, loads pages of 20, shows the latest search, and retries a failed page', async () => {
   hub.accounts.put({ uid: 'ines' });
   for (let i = 10; i < 50; i++) {
     const name = i % 2 ? `ann${i}` : `bo${i}`;

@@ -23,20 +23,25 @@ const onAir = (liveStreamId: string): ProductItem => ({ ...vase, source: 'LiveSt
 
 test.each<[what: string, item: ProductItem, opened: unknown[], alerts: string[]]>([
   [
-    'a product of a live show opens there',
+    'a product of a live show opens in the show',
     onAir('kiln'),
     [['showcase', { urlCode: 'live_show_kiln', present: 'listing_vase' }]],
     [],
   ],
-  ['a show that is gone is explained', onAir('none'), [], ['Show does not exist or has ended']],
   [
-    "a store's product opens as the server has it now",
+    'an alert explains that the show of a product no longer exists',
+    onAir('none'),
+    [],
+    ['Show does not exist or has ended'],
+  ],
+  [
+    "a store's product opens with the latest data from the server",
     vase,
     [['storeListingDetail', { storeId: 'ann', listingId: 'vase', listing: { name: 'Moon vase' } }]],
     [],
   ],
   [
-    'a product that is gone stays in view, not for sale',
+    'a deleted product still opens, but cannot be bought',
     { ...vase, listingId: 'gone' },
     [['storeListingDetail', { listing: { name: 'Old name', nonPurchasable: true } }]],
     [],

@@ -110,24 +110,27 @@ const press = async (...presentations: (() => Promise<unknown>)[]) => {
 test.each([
   [phone, 'onboarding', { initialRouteName: '_phoneNumber' }],
   [wide, '_auth', { screen: 'login', params: { title: 'Follow Bo' } }],
-] as const)('on a window %i wide the sign-in is "%s", one at a time', async (width, route, params) => {
-  openShow(width);
-  const first = await press(() => hooks.follow());
-  expect(pages()).toEqual(['home', 'showcase', route]);
-  expect(container.getCurrentRoute()?.params).toMatchObject(params);
-  const meanwhile = await press(() => hooks.bid());
-  expect(meanwhile()).toBe('CancelError: presentation rejected because login screen already presented');
-  await act(async () => container.goBack());
-  expect([first(), pages()]).toEqual(['CancelError: login ended', ['home', 'showcase']]);
+] as const)(
+  'in a window of width %i, the sign-in opens as "%s", and only one at a time',
+  async (width, route, params) => {
+    openShow(width);
+    const first = await press(() => hooks.follow());
+    expect(pages()).toEqual(['home', 'showcase', route]);
+    expect(container.getCurrentRoute()?.params).toMatchObject(params);
+    const meanwhile = await press(() => hooks.bid());
+    expect(meanwhile()).toBe('CancelError: presentation rejected because login screen already presented');
+    await act(async () => container.goBack());
+    expect([first(), pages()]).toEqual(['CancelError: login ended', ['home', 'showcase']]);
 
-  const second = await press(() => hooks.bid());
-  await act(async () => signIn());
-  expect([second(), pages()]).toEqual(['signed in', ['home', 'showcase']]);
-  const third = await press(() => hooks.bid());
-  expect(third()).toBe('open');
-});
+    const second = await press(() => hooks.bid());
+    await act(async () => signIn());
+    expect([second(), pages()]).toEqual(['signed in', ['home', 'showcase']]);
+    const third = await press(() => hooks.bid());
+    expect(third()).toBe('open');
+  },
+);
 
-test('a second press before the sign-in shows takes it over', async () => {
+test('a second press before the sign-in appears cancels the first one and waits for the sign-in instead', async () => {
   openShow(phone);
   const presses = await press(hooks.follow, hooks.follow);
   expect([presses(), pages()]).toEqual([
@@ -138,7 +141,7 @@ test('a second press before the sign-in shows takes it over', async () => {
   expect([presses(), pages()]).toEqual(['CancelError: login ended, signed in', ['home', 'showcase']]);
 });
 
-test('what a newcomer had pressed waits for the questions that follow the sign-up', async () => {
+test('the action that a new user pressed waits until the onboarding after the sign-up is finished', async () => {
   openShow(wide);
   const presses = await press(() => hooks.follow());
   await act(async () => container.dispatch(StackActions.replace('_onboarding')));
@@ -147,7 +150,7 @@ test('what a newcomer had pressed waits for the questions that follow the sign-u
   expect(presses()).toBe('signed in');
 });
 
-test('where a screen suppresses it, only a sign-in that the user has asked for shows', async () => {
+test('on a page that suppresses the sign-in, it opens only if the user has asked for it', async () => {
   openShow(phone);
   const remind = () => hooks.follow({ proactively: false });
   act(() => container.navigate('storeListingDetail', { storeId: 'bo', listingId: '1' }));

@@ -19,11 +19,11 @@ test.each([
     {},
     { updateMask: ['avatar', 'email'], avatar: 'a.png', email: 'a@b.co' },
   ],
-])('%j over %j changes %j', (params, current, changes) => {
+])('saving %j over the profile %j sends %j', (params, current, changes) => {
   expect(profileChanges(params, current)).toEqual(changes);
 });
 
-test('a new user gets a profile, and a later visit changes only what is new', async () => {
+test('a new user gets a profile, and a later setup changes it only if there is new data', async () => {
   const hub = createHub();
   const { documents } = hub;
   hub.accounts.put({ uid: 'ann', phoneNumber: '+12025550101' });

@@ -36,7 +36,7 @@ const showLogin = () => {
   return { login: result.current.login, ...callbacks };
 };
 
-test('a campaign link makes the sign-in an invitation, and does its work after it', async () => {
+test('a campaign link shows the sign-in as an invitation, and its action runs after the sign-in', async () => {
   savedCampaignId$.next('LINK1');
   getLink.mockResolvedValue(link);
   const { login, onLogin, onLoggedIn } = showLogin();

@@ -65,7 +65,7 @@ beforeEach(async () => {
 });
 afterEach(() => act(() => client.auth.signOut()));
 
-test('who signs in is asked, and a refused request leads to the settings', async () => {
+test("a user who signs in is asked to allow notifications, and a refusal opens the phone's settings", async () => {
   open();
   expect(screen.queryByText('Can we notify you?')).toBeNull();
   await act(() => client.auth.signInWithCustomToken(hub.accounts.customToken('ann')));
@@ -76,7 +76,7 @@ test('who signs in is asked, and a refused request leads to the settings', async
   expect(notificationState$.value).toEqual({ type: 'rejected' });
 });
 
-test('a follow asks in the seller’s name, until there is an answer; the user’s record gets the token', async () => {
+test('a follow asks to allow notifications only until they are allowed, and the user’s profile gets the push token', async () => {
   hub.documents.set('privateProfiles/ann', { deviceTokens: [{ token: 'old' }] });
   open();
   await act(() => followed());
@@ -95,7 +95,7 @@ test('a follow asks in the seller’s name, until there is an answer; the user�
   await waitFor(() => expect(tokens().map(({ token }) => token)).toEqual(['old', 'phone-1']));
 });
 
-test('a phone that may notify, but has no line, asks nobody and gets its token later', async () => {
+test('a phone that allows notifications but has no connection does not ask, and gets its push token later', async () => {
   mockPhone.status = 'granted';
   mockPhone.granted = true;
   getToken.mockRejectedValueOnce(new Error('no APNS token'));
@@ -106,7 +106,7 @@ test('a phone that may notify, but has no line, asks nobody and gets its token l
   expect(notificationState$.value).toEqual({ type: 'granted', token: 'phone-2' });
 });
 
-test('Android says "denied" before it has asked: there the stored answer counts', async () => {
+test('new Android versions report "denied" before asking, so the app asks unless the user chose "never ask again"', async () => {
   mockPhone.status = 'denied';
   expect(await isNeedRequestPermission()).toBe(false);
   mockIsNewAndroid = true;

@@ -10,7 +10,7 @@ const askForSteps = async (manager: OnboardingStateManager) => {
 };
 const seller = { name: 'sellerProfile', params: { sellerUrlCode: 'abc' }, path: '/s/abc' };
 
-test('each launch counts once since the last sign-in, unless somebody has sent the user', async () => {
+test('each launch since the last sign-in is counted once, except launches from a campaign link', async () => {
   const manager = new OnboardingStateManager();
   expect(await askForSteps(manager)).toEqual(['1', true]);
   expect(await askForSteps(new OnboardingStateManager())).toEqual(['2', true]);
@@ -27,7 +27,7 @@ test('each launch counts once since the last sign-in, unless somebody has sent t
   expect(await askForSteps(manager)).toEqual(['1', true]);
 });
 
-test('steps wait for those who have better things to do', () => {
+test('onboarding steps are postponed when they do not suit the scene or the user', () => {
   const manager = new OnboardingStateManager();
   const isDelayed = (scene: 'comment' | 'account-creation') =>
     (
@@ -50,7 +50,7 @@ test('steps wait for those who have better things to do', () => {
   expect(visitor.shouldDelayForStep('account-creation', { flow: '_auth', screen: 'inviteCode' })).toBe(true);
 });
 
-test('whoever came for a show sees it before anything is asked', () => {
+test('for a user who starts on a show, the onboarding waits until the show has loaded', () => {
   const liveStream = { id: 'kiln', title: '', background: '', permission: ShowPermission.All };
   const show = (exists: boolean) =>
     ({
@@ -70,7 +70,7 @@ test('whoever came for a show sees it before anything is asked', () => {
   expect(ask).toHaveBeenCalledTimes(1);
 });
 
-test('a scene is remembered until the logout', () => {
+test('requested and presented onboarding scenes are remembered until the user signs out', () => {
   const manager = new OnboardingStateManager();
   const trace = () => [
     manager.isOnboardingFlowRequested('session', 'comment'),

@@ -52,7 +52,7 @@ const launch = async (phase: OnboardingPhase | null) => {
   return view;
 };
 
-test('a launch goes on where the sign-up was left', async () => {
+test('the next launch continues an unfinished sign-up', async () => {
   const events: unknown[] = [];
   AnalyticEvents.default.addEventListener((name, properties) => events.push([name, properties]));
   const signedOut = await launch(typing);
@@ -81,7 +81,7 @@ test('a launch goes on where the sign-up was left', async () => {
   expect(almost.result.current.userData$.value.firstName).toBe('');
 });
 
-test('whoever signed in but is known to have no profile starts anew; when in doubt nobody is thrown out', async () => {
+test('a user known to have no profile is signed out and starts again, but stays signed in while that is unknown', async () => {
   await signIn('bea');
   await launch(null);
   expect(cloud.auth.currentUser?.uid).toBe('bea');
@@ -109,7 +109,7 @@ const Home = () => {
   return null;
 };
 
-test('each page is stored while it is open, the one before it again after going back, and nothing at the end', async () => {
+test('the open onboarding page is stored as the progress, also after going back, and is cleared at the end', async () => {
   updateOnboardingProgress(null);
   render(
     <AppContextProvider>

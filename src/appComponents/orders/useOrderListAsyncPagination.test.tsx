@@ -62,7 +62,7 @@ const open = () => {
   return shows;
 };
 
-test('whoever signs in on the page gets their own orders, and nobody else does', async () => {
+test('an open order list shows the orders of the user who signs in, and none after the sign-out', async () => {
   const shows = open();
   await shows([]);
   for (const uid of ['ann', 'bo']) {
@@ -75,7 +75,7 @@ test('whoever signs in on the page gets their own orders, and nobody else does',
   await shows([]);
 });
 
-test('a new order shows, also when somebody looks at the phone’s notifications as it comes', async () => {
+test('a new order appears even if the app is inactive for a moment when it arrives', async () => {
   hub.accounts.put({ uid: 'cleo' });
   await signIn('cleo');
   const shows = open();

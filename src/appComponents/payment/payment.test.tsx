@@ -80,25 +80,31 @@ const cards: SavedCreditCard[] = [
 test.each<
   [what: string, profile: object | null, cards: SavedCreditCard[], applePay: boolean, is: string | null]
 >([
-  ['no profile yet', null, cards, true, null],
-  ['the card that is named', { defaultPayment: '2' }, cards, true, '2'],
-  ['the first in place of one that is gone', { defaultPayment: '3' }, cards, true, '1'],
-  ['Apple Pay as chosen', { defaultPaymentType: 'applepay', defaultPayment: '2' }, cards, true, 'applePay'],
+  ['missing without a profile', null, cards, true, null],
+  ['the card chosen in the profile', { defaultPayment: '2' }, cards, true, '2'],
+  ['the first card if the chosen one no longer exists', { defaultPayment: '3' }, cards, true, '1'],
   [
-    'a card where Apple Pay does not count',
+    'Apple Pay if that is chosen',
+    { defaultPaymentType: 'applepay', defaultPayment: '2' },
+    cards,
+    true,
+    'applePay',
+  ],
+  [
+    'a card if Apple Pay is chosen but not available',
     { defaultPaymentType: 'applepay', defaultPayment: '2' },
     cards,
     false,
     '2',
   ],
-  ['Apple Pay without a card', {}, [], true, 'applePay'],
-  ['nothing at all', {}, [], false, null],
-])('the default is %s', (_what, profile, saved, applePay, is) => {
+  ['Apple Pay if there are no cards', {}, [], true, 'applePay'],
+  ['missing without cards and Apple Pay', {}, [], false, null],
+])('the default payment method is %s', (_what, profile, saved, applePay, is) => {
   const method = getDefaultPaymentMethod(profile, saved, applePay);
   expect(method?.type === 'creditCard' ? method.card.id : (method?.type ?? null)).toBe(is);
 });
 
-test('an open list follows from user to user, with the default of each', async () => {
+test("an open list of payment methods follows the signed-in user, with each user's own default", async () => {
   const { result, ends, defaultEnd } = await openWallet();
   expect([ends(), defaultEnd()]).toEqual([['4242', '4444'], '4444']);
   await signInAs('bo');
@@ -110,7 +116,7 @@ test('an open list follows from user to user, with the default of each', async (
   expect([ends(), defaultEnd()]).toEqual([[], undefined]);
 });
 
-test('a removed card leaves the list; one that stays is reported', async () => {
+test('a deleted card disappears from the list, and a failed deletion shows an alert', async () => {
   const { result, ends } = await openWallet();
   const [first = { type: 'applePay' }] = result.current.methods;
   await act(async () => expect(await result.current.deletePaymentMethod(first)).toBe(true));
@@ -120,7 +126,7 @@ test('a removed card leaves the list; one that stays is reported', async () => {
   expect(alerts()).toEqual(['This card is no longer on file.']);
 });
 
-test('old cards have to be entered again from the moment that the operators ask for it', async () => {
+test('old cards must be entered again once the configuration requires it', async () => {
   const { result } = renderHook(useRequireVerification);
   const targets = () =>
     [...cards.map((card) => ({ type: 'creditCard' as const, card })), { type: 'applePay' as const }].map(
@@ -140,7 +146,7 @@ const typeCard = (number: string) => {
   type('Card number', number);
 };
 
-test('a card is entered again: only the same one, under its own id, and a refusal keeps the form', async () => {
+test('re-entering a card accepts only the same card, and keeps its id', async () => {
   const events: string[] = [];
   render(
     <NewPaymentMethodPageContent
@@ -167,7 +173,7 @@ test('a card is entered again: only the same one, under its own id, and a refusa
   expect(documents.get('payments/ann/creditCards/2')?.stripePaymentMethodId).toBeTruthy();
 });
 
-test('a new card is put on file once, though its answer is lost and then the next step fails', async () => {
+test('a new card is saved only once, even if its response is lost and then the next step fails', async () => {
   const onCreated = jest.fn().mockRejectedValueOnce(new Error('The gift can not be claimed now.'));
   render(<NewPaymentMethodPageContent onCreated={onCreated} />, { wrapper: Around });
   await after(() => {});

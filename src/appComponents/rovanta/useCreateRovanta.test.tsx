@@ -49,12 +49,12 @@ test.each<[Situation, string[]]>([
   [{ isActive: false }, ['question']],
   [{ rovanta: { ...finished, connectionStatus: 'error' } }, ['setupRovanta']],
   [{ rovanta: { connectionStatus: 'success' }, isActive: true }, ['setupRovanta']],
-])('%j leads to %j', async (situation, expected) => {
+])('with the Rovanta state %j, a press opens %j', async (situation, expected) => {
   await press(situation);
   expect([...jest.mocked(askToConfirm).mock.calls.map(() => 'question'), ...opened()]).toEqual(expected);
 });
 
-test('the form opens also when the waiting mark cannot be cleared', async () => {
+test('the form opens even if `waitingForAppSetup` cannot be cleared', async () => {
   mockUpdate.mockRejectedValue(new Error('Offline'));
   await press({ rovanta: { ...finished, waitingForAppSetup: true } });
   expect(mockUpdate).toHaveBeenCalledWith({

@@ -23,7 +23,7 @@ const OnPage = ({ children }: PropsWithChildren) => (
   </ServiceFactoryProvider>
 );
 
-test('a late answer from before the application does not take its status away', async () => {
+test('a late response from before the application was submitted does not overwrite the new status', async () => {
   const hub = createHub();
   hub.accounts.put({ uid: 'ann' });
   hub.documents.set('profiles/ann', {});

@@ -2,7 +2,7 @@ import { BehaviorSubject, of } from 'rxjs';
 import type { SheetScreens } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 import { afterPaying } from './afterPaying';
 
-test('of two offers that wait for a payment, the second waits for the first one’s answer, too', () => {
+test('of two offers that wait for a payment, the second also waits until the sheet of the first is closed', () => {
   const sheetScreens$ = new BehaviorSubject<SheetScreens>(['_purchase']);
   const offered: string[] = [];
   for (const offer of ['prize', 'gift'])

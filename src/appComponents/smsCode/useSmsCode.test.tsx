@@ -45,7 +45,7 @@ beforeEach(() => {
 });
 const type = (text: string) => act(async () => fireEvent.changeText(screen.getByLabelText('Code'), text));
 
-test('the sixth digit verifies, each time it is typed, and a refusal is explained', async () => {
+test('typing the sixth digit verifies the code each time, and a refused code shows an error', async () => {
   onVerify.mockRejectedValue(new Error('Wrong. (auth/invalid-verification-code)'));
   await type('12345');
   expect(onVerify).not.toHaveBeenCalled();
@@ -71,13 +71,13 @@ test('the sixth digit verifies, each time it is typed, and a refusal is explaine
   expect(state.finished).toBe(true);
 });
 
-test('a code that the phone reads, also while somebody types, verifies by itself', async () => {
+test('a code that the phone reads is verified automatically, even while the user is typing', async () => {
   await type('12');
   await act(async () => recognisedCode$.next('123456'));
   expect(onVerify.mock.calls).toEqual([['123456']]);
 });
 
-test('a code that the phone has read is not used up twice by whoever types it to the end', async () => {
+test('a code that the phone has read is not verified again when the user finishes typing it', async () => {
   onVerify.mockReturnValue(new Promise(() => {}));
   await act(async () => recognisedCode$.next('123456'));
   // On Android, text that is typed at the same moment replaces the recognised code.
@@ -86,7 +86,7 @@ test('a code that the phone has read is not used up twice by whoever types it to
   expect(onVerify).toHaveBeenCalledTimes(1);
 });
 
-test('a number that the phone proves without a code counts again after a dead line', async () => {
+test('automatic verification without a code works again after a connection error', async () => {
   onVerify.mockRejectedValueOnce(new Error('The line is down'));
   await act(async () => recognisedCode$.next(kVerifiedSmsCode));
   await act(async () => recognisedCode$.next(''));
@@ -99,20 +99,23 @@ test('a number that the phone proves without a code counts again after a dead li
 });
 
 test.each([
-  ['another page', () => container.dispatch(StackActions.replace('other')), 'other'],
-  ['the system\'s "back", pressed twice', () => [container.goBack(), container.goBack()], 'phone'],
-])('without a whole code %s waits until the cells have shown as verified', async (_name, leave, next) => {
-  await type('12');
-  act(() => void leave());
-  expect(state.autoVerified).toBe(true);
-  expect(screen.getByLabelText('Code').props.value).toBe('******');
-  act(() => jest.advanceTimersByTime(1900));
-  expect(page()).toBe('code');
-  act(() => jest.advanceTimersByTime(200));
-  expect(page()).toBe(next);
-});
+  ['a change to another page', () => container.dispatch(StackActions.replace('other')), 'other'],
+  ["going back twice with the system's button", () => [container.goBack(), container.goBack()], 'phone'],
+])(
+  'with an incomplete code, %s waits until the cells have shown a verified code',
+  async (_name, leave, next) => {
+    await type('12');
+    act(() => void leave());
+    expect(state.autoVerified).toBe(true);
+    expect(screen.getByLabelText('Code').props.value).toBe('******');
+    act(() => jest.advanceTimersByTime(1900));
+    expect(page()).toBe('code');
+    act(() => jest.advanceTimersByTime(200));
+    expect(page()).toBe(next);
+  },
+);
 
-test("the page's own way back, a pop and a whole code hold nothing up", async () => {
+test('the page closes at once with its own back button, by a pop, or with a complete code', async () => {
   const open = () => act(() => container.dispatch(StackActions.push('code')));
   state.backButtonPressed.current = true;
   act(() => container.goBack());
@@ -126,7 +129,7 @@ test("the page's own way back, a pop and a whole code hold nothing up", async ()
   expect(page()).toBe('phone');
 });
 
-test('whoever closes the card around the page is rid of it at once', () => {
+test('closing the card that contains the code page takes effect at once', () => {
   for (const name of ['card', 'code']) act(() => container.dispatch(StackActions.push(name)));
   act(closeCard);
   expect(container.getRootState()?.routes.map(({ name }) => name)).toEqual(['phone', 'code']);

@@ -23,7 +23,7 @@ const coverOf = async (film: string) => {
   return result.current;
 };
 
-test('a still is made again once the cache has lost it; a film that gives none is not asked again', async () => {
+test('a thumbnail is created again if the cache has lost it, but not retried for a video that has failed', async () => {
   expect([await coverOf('film.mp4'), await coverOf('film.mp4')]).toEqual(['still-1', 'still-1']);
   mockCache.clear();
   expect([await coverOf('film.mp4'), await coverOf('film.mp4')]).toEqual(['still-2', 'still-2']);

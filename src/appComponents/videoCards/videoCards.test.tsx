@@ -40,13 +40,13 @@ test.each([
   expect(film ?? picture).toBe(shown);
 });
 
-test('a cover may show the product in place of the video', () => {
+test('a cover can show the product instead of the video', () => {
   const options = { coverType: 'image', imageCoverType: 'product-image' };
   expect(coverOf(clip, options).picture).toBe('mug.webp');
   expect(coverOf({ ...clip, listings: [] }, options).picture).toBeUndefined();
 });
 
-test('on an iPhone a film at rest takes no player from others: its picture stands there', () => {
+test('on an iPhone, a video that is not playing shows a picture instead of using a video player', () => {
   const uses = (name: string) => JSON.stringify(screen.toJSON()).includes(`"type":"${name}"`);
   const film = { ...clip, videoCoverUrl: 'film.mp4' };
   const { rerender } = render(<AnyVideoCardCover video={film} />);
@@ -56,7 +56,7 @@ test('on an iPhone a film at rest takes no player from others: its picture stand
   expect(uses('Film')).toBe(true);
 });
 
-test('a tap on the person opens the person, one beside it the video', async () => {
+test('a tap on the user opens the profile, and a tap elsewhere opens the video', async () => {
   const [onPress, onProfilePress] = [jest.fn(), jest.fn()];
   render(
     <AnyVideoCard
@@ -90,7 +90,7 @@ test.each([
   { given: 'titles below', width: 390, cardProps: { elements: ['title'] }, cell: [123, 228] },
   { given: 'a tablet', width: 820, columns: 4 },
   { given: 'a fixed number', width: 820, numColumns: 6, columns: 6 },
-] as const)('a grid for $given', ({ width, ...given }) => {
+] as const)('the grid has the right columns and cell sizes for $given', ({ width, ...given }) => {
   const { trim, cardProps, numColumns, columns, content, cell } = {
     trim: undefined,
     cardProps: undefined,

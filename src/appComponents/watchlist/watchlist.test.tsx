@@ -42,7 +42,7 @@ beforeEach(() => {
 });
 afterEach(() => act(() => window.auth.signOut()));
 
-test('a press puts the show on the list, and another takes it off', async () => {
+test('a press adds the show to the watch list, and another press removes it', async () => {
   await signIn();
   showToggle(HOUR);
   await press('Add to watch list');
@@ -52,7 +52,7 @@ test('a press puts the show on the list, and another takes it off', async () => 
   await screen.findByLabelText('Add to watch list');
 });
 
-test('a visitor signs in first; who does not changes nothing and reads no alert', async () => {
+test('a signed-out user must sign in first, and closing the sign-in changes nothing and shows no alert', async () => {
   showToggle(HOUR);
   mockPresentLogin.mockRejectedValueOnce(new CancelError('dismissed'));
   await press('Add to watch list');
@@ -62,7 +62,7 @@ test('a visitor signs in first; who does not changes nothing and reads no alert'
   await waitFor(() => expect(hub.documents.has(entry)).toBe(true));
 });
 
-test('a show that has begun can only be taken off', async () => {
+test('a show that has started can only be removed from the watch list', async () => {
   await signIn();
   showToggle(-HOUR);
   expect(screen.toJSON()).toBeNull();

@@ -9,7 +9,7 @@ const Page = ({ name }: { name: string }) => {
   return null;
 };
 
-test('the indicator stays until the last one who asked for it hides it or goes', () => {
+test('the indicator stays until every component that showed it has hidden it or unmounted', () => {
   const pages = (...names: string[]) => (
     <LoadingIndicatorProvider loadingIndicator={<Text>{'busy'}</Text>}>
       {names.map((name) => (

@@ -11,7 +11,7 @@ const fail = (error: Error) => async (): Promise<void> => {
 };
 const declined = new Error('Your card was declined.');
 
-test('a failure is shown once and kept until the next run', async () => {
+test('an error is shown once and kept until the next run', async () => {
   const { result, rerender } = renderHook((action: () => Promise<unknown>) => useOnPromise(action), {
     initialProps: fail(declined),
   });
@@ -34,7 +34,7 @@ test('a failure is shown once and kept until the next run', async () => {
   await expect(run).resolves.toBe('done');
 });
 
-test('one who backs out hears nothing more of it', async () => {
+test('a cancelled action shows no alert and reports no error', async () => {
   class LoginEnded extends CancelError {}
   const onError = jest.fn();
   const { result } = renderHook(() => useOnPromise(fail(new LoginEnded()), { onError }));
@@ -44,7 +44,7 @@ test('one who backs out hears nothing more of it', async () => {
   expect([onError, alert].map((heard) => heard.mock.calls.length)).toEqual([0, 0]);
 });
 
-test('a screen that takes the failure itself gets no alert, also when it fails in turn', async () => {
+test('no alert is shown if the screen handles the error itself, even if its handler throws', async () => {
   const onError = jest.fn(() => {
     throw new Error('broken screen');
   });

@@ -18,11 +18,11 @@ test.each([
   [76, 116],
   [116, 116],
   [200, 200],
-])('an avatar of %d is asked for at %d', (size, asked) =>
+])('an avatar of size %d is requested at size %d', (size, asked) =>
   expect(getAvatarClosestSize(size)).toEqual({ width: asked, height: asked }),
 );
 
-test('the border of an avatar lies around its picture', () => {
+test('the picture of an avatar is smaller by the width of its border', () => {
   const draw = jest.fn((_props: KesImageProps) => <View />);
   render(<Avatar avatar="https://a.test/b" size={60} style={{ borderWidth: 2 }} renderKesImage={draw} />);
   expect(draw.mock.calls[0]?.[0]).toMatchObject({
@@ -33,7 +33,7 @@ test('the border of an avatar lies around its picture', () => {
   expect(draw.mock.lastCall?.[0]).toMatchObject({ style: { width: 50, borderRadius: 5 } });
 });
 
-test('a ring is as large as its avatar asks, and takes nothing else', () => {
+test('a ring fits its avatar, and throws an error for any other child', () => {
   render(
     <BorderRing borderColor="red" borderWidth={2}>
       <Avatar size={52} />
@@ -57,17 +57,17 @@ test.each([
   ['noShows', true, { width: 118, borderWidth: 1, borderColor: Colors.Gray4 }],
   ['live', { shadowBlurRadius: 30 }, { width: 116 }],
   ['upcomingShow', true, { width: 116 }],
-] as const)('a seller who is %s (glow: %s) stands in the right ring', (type, glow, look) => {
+] as const)('an avatar of the type "%s" (glow: %s) has the right ring', (type, glow, look) => {
   render(<WiredAvatar size="large" type={type} glow={glow} />);
   expect(styleOf(screen.root)).toMatchObject(look);
 });
 
-test('who has no picture shows initials', () => {
+test('a user without a picture is shown with initials', () => {
   render(<DefaultAvatar profile={{ firstName: 'Ann', lastName: 'Lee' }} />);
   expect(screen.getByText('AL')).toBeOnTheScreen();
 });
 
-test('the hexagon lies flat in its box', () => {
+test('the clip path is a hexagon with a flat top, scaled and offset as given', () => {
   expect(hexagonClipPath(20, { x: 0.4, y: 1 })).toMatch(/^28% 20%, 68% 20%, 88% 54\.641\d+%, /);
   expect(hexagonClipPath(10)).toMatch(/^10% 0%, 30% 0%, /);
 });

@@ -22,18 +22,21 @@ test.each([
   [{ backgroundColor: Colors.Gray3, whiteText: true }, Colors.Gray3, Colors.White, 1],
   [{ backgroundColor: Colors.Lime, disabled: true }, Colors.DisabledSolid, Colors.White, 0],
   [{ backgroundColor: '#fff', loading: true }, Colors.DisabledSolid, Colors.Black, 0],
-])('a button with %j', (props, shownGround, shownText, presses) => {
-  const onPress = jest.fn();
-  render(<Button title="Save" onPress={onPress} {...props} />);
-  fireEvent.press(frame());
-  expect([ground(), lookOf('Save').color, onPress.mock.calls.length]).toEqual([
-    shownGround,
-    shownText,
-    presses,
-  ]);
-});
+])(
+  'a button with %j has the right colours, and reacts to presses only if it is enabled',
+  (props, shownGround, shownText, presses) => {
+    const onPress = jest.fn();
+    render(<Button title="Save" onPress={onPress} {...props} />);
+    fireEvent.press(frame());
+    expect([ground(), lookOf('Save').color, onPress.mock.calls.length]).toEqual([
+      shownGround,
+      shownText,
+      presses,
+    ]);
+  },
+);
 
-test('the variant in scope dresses the texts of a variant button', () => {
+test('the text of a variant button has the style of the provided variant', () => {
   render(
     <DefaultButtonVariantProvider ButtonVariant={ButtonVariant}>
       <VariantButton backgroundColor={Colors.Lime}>{'Save'}</VariantButton>
@@ -43,7 +46,7 @@ test('the variant in scope dresses the texts of a variant button', () => {
   expect(lookOf('Save')).toMatchObject({ fontFamily: 'Montserrat-Bold', color: Colors.Black });
 });
 
-test('text styles of nested buttons add up', () => {
+test('nested button text styles are merged, and the inner one wins', () => {
   render(
     <ButtonTextStyleProvider style={{ color: 'red', fontSize: 10 }}>
       <ButtonTextStyleProvider style={{ fontSize: 20 }}>
@@ -54,7 +57,7 @@ test('text styles of nested buttons add up', () => {
   expect(lookOf('Both')).toEqual({ color: 'red', fontSize: 20 });
 });
 
-test('a loading button takes presses only where its owner says so', () => {
+test('a loading button ignores presses unless it is explicitly enabled', () => {
   const onPress = jest.fn();
   const press = (button: React.ReactElement) => {
     const { unmount } = render(button);
@@ -67,7 +70,7 @@ test('a loading button takes presses only where its owner says so', () => {
   expect(press(<TinyButton title="Complete" loading onPress={onPress} />)).toBe(2);
 });
 
-test('the stepper keeps to its limits, but lets the field be emptied', () => {
+test('the stepper stays within its limits, but its field can be emptied', () => {
   const onChange = jest.fn();
   render(<CircleButtonStepper current={1} min={1} max={100} onChange={onChange} />);
   fireEvent.press(screen.getByLabelText('Less'));
@@ -91,7 +94,7 @@ test.each([
   ['1,000', '1000', 1000],
   ['1,000<', '100', 100],
   ['12345', '5000', 5000],
-])('"%s", typed over a stepper\'s number, stands there as "%s" and is %d', (keys, shown, count) => {
+])('"%s" typed into a stepper is shown as "%s" and counts as %d', (keys, shown, count) => {
   render(<Quantity />);
   const field = () => screen.getByLabelText('Quantity');
   fireEvent.changeText(field(), '');
@@ -104,7 +107,7 @@ test.each([
   expect(field().props.value).toBe(String(Math.min(5000, count + 1)));
 });
 
-test('a typed number stays while its owner is late, and goes when it has another one or the field is left', () => {
+test('a typed number stays until the stepper gets a different value or the field loses focus', () => {
   const stepper = (current: number) => (
     <CircleButtonStepper current={current} min={1} max={999} onChange={() => {}} />
   );

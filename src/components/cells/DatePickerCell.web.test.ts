@@ -26,7 +26,7 @@ const open = async () => {
   return { page, field, fill };
 };
 
-test('a time that has passed today is not chosen, but kept for a later day', async () => {
+test('a time that has already passed today is not accepted, but is kept if the user then picks a later day', async () => {
   const { fill } = await open();
   await fill('time', '1970-01-01T09:00Z');
   await fill('date', '2030-05-02');
@@ -34,19 +34,22 @@ test('a time that has passed today is not chosen, but kept for a later day', asy
 });
 
 test.each([
-  ['that has passed', '2030-01-05', 'This time has passed'],
-  ['of the year 31', '0031-01-05', 'Please enter a valid date'],
+  ['in the past', '2030-01-05', 'This time has passed'],
+  ['in the year 31', '0031-01-05', 'Please enter a valid date'],
   ['that does not exist', '', 'Please enter a valid date'],
-])('a day %s stays in its field, which says so once it is left', async (_, day, message) => {
-  const { page, field, fill } = await open();
-  const pause = () => act(async () => jest.advanceTimersByTime(1000));
-  await fill('date', day);
-  await pause();
-  expect(page.textContent).not.toContain(message);
-  await act(async () => field('time')?.focus());
-  await pause();
-  expect(page.textContent).toContain(message);
-  expect(field('date')?.value).toBe(day);
-  await fill('date', '2031-01-05');
-  expect(onChange.mock.calls).toEqual([[undefined], [new Date('2031-01-05T14:05')]]);
-});
+])(
+  'a date %s stays in its field, with an error message once the field loses focus',
+  async (_, day, message) => {
+    const { page, field, fill } = await open();
+    const pause = () => act(async () => jest.advanceTimersByTime(1000));
+    await fill('date', day);
+    await pause();
+    expect(page.textContent).not.toContain(message);
+    await act(async () => field('time')?.focus());
+    await pause();
+    expect(page.textContent).toContain(message);
+    expect(field('date')?.value).toBe(day);
+    await fill('date', '2031-01-05');
+    expect(onChange.mock.calls).toEqual([[undefined], [new Date('2031-01-05T14:05')]]);
+  },
+);

@@ -13,7 +13,7 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
 
-test('a section draws one line between two shown cells, whichever are hidden', () => {
+test('a section draws one line between every two visible cells, and none for hidden ones', () => {
   const cell = <Text>cell</Text>;
   const lineCount = (...children: React.ReactNode[]) => {
     render(<TableSection>{children}</TableSection>);
@@ -26,7 +26,7 @@ test('a section draws one line between two shown cells, whichever are hidden', (
   expect(lineCount(undefined, cell, false, '')).toBe(0);
 });
 
-test('a row tells a tap from a very long press, and a disabled one takes neither', async () => {
+test('a row distinguishes a press from a very long one, and ignores presses when disabled', async () => {
   const onPress = jest.fn();
   const onLongPress = jest.fn();
   const view = render(<TableCell title="Version" onPress={onPress} onLongPress={onLongPress} />);
@@ -37,7 +37,7 @@ test('a row tells a tap from a very long press, and a disabled one takes neither
   expect([onPress.mock.calls.length, onLongPress.mock.calls.length]).toEqual([1, 1]);
 });
 
-test('selector cells answer only while they may', async () => {
+test('selector cells ignore presses when they are read-only or disabled', async () => {
   const onPress = jest.fn();
   const onChange = jest.fn();
   render(
@@ -53,7 +53,7 @@ test('selector cells answer only while they may', async () => {
   expect(onChange.mock.calls).toEqual([[false]]);
 });
 
-test("an iPhone's calendar does not open behind the keyboard of the field before", async () => {
+test('opening the calendar on an iPhone closes the keyboard', async () => {
   const dismiss = jest.spyOn(Keyboard, 'dismiss');
   render(<DatePickerCell onChange={jest.fn()} />);
   await user.press(screen.getByText('Date/Time'));
@@ -61,7 +61,7 @@ test("an iPhone's calendar does not open behind the keyboard of the field before
   expect(dismiss).toHaveBeenCalledTimes(1);
 });
 
-test('a search bar and its owner share one text', () => {
+test('a search bar shows and updates the text that it shares with its owner', () => {
   const text = new BehaviorSubject('');
   const written: string[] = [];
   text.subscribe((value) => written.push(value));

@@ -19,7 +19,7 @@ test.each([
   [90061, [1, 1, 1, 1]],
   [-1, [0, 0, 0, -1]],
   [-61, [0, 0, -1, -1]],
-])('%d seconds in days, hours, minutes and seconds', (seconds, [days, hours, minutes, rest]) =>
+])('%d seconds are split into days, hours, minutes and seconds', (seconds, [days, hours, minutes, rest]) =>
   expect(getDuration(seconds)).toEqual({
     daysRound: days,
     hoursRound: hours,
@@ -28,11 +28,12 @@ test.each([
   }),
 );
 
-test.each([undefined, Number.NaN, Number.POSITIVE_INFINITY])('%s is no duration', (seconds) =>
-  expect(getDuration(seconds)).toBeUndefined(),
+test.each([undefined, Number.NaN, Number.POSITIVE_INFINITY])(
+  'there is no duration for %s seconds',
+  (seconds) => expect(getDuration(seconds)).toBeUndefined(),
 );
 
-test('numbers are filled up to a width', () => {
+test('numbers are padded to a minimum width', () => {
   expect([numberAutoSupplement(7), numberAutoSupplement(123), numberAutoSupplement('a', 3, '.')]).toEqual([
     '07',
     '123',
@@ -47,7 +48,7 @@ test.each([
   [undefined, undefined, true],
   [59, 60, true],
   [60, 60, false],
-])('with %s seconds left, the last %s have come: %s', (left, seconds, expected) =>
+])('with %s seconds left, the last %s seconds have begun: %s', (left, seconds, expected) =>
   expect(lessThanXSecondsRemaining({ duration: getDuration(left), seconds })).toBe(expected),
 );
 
@@ -63,7 +64,7 @@ test.each([
   [75, ['01:15'], ['Minutes', '1', 'MIN', ':', '15', 'SEC']],
   [3 * HOUR + 4 * MINUTE + 5, ['3h', '04:05'], ['Hours', '3', 'HRS', ':', '4', 'MIN', ':', '5', 'SEC']],
   [DAY + 5 * HOUR + 30 * MINUTE, ['1d', '05:30'], ['Days', '1', 'DAY', ':', '5', 'HRS', ':', '30', 'MIN']],
-])('%s seconds read so in a ring and in a box', (seconds, ring, box) => {
+])('%s seconds are shown in the right format in a ring and in a box', (seconds, ring, box) => {
   expect(textsOf(<RingCountDownText duration={getDuration(seconds)} />)).toEqual(ring);
   expect(textsOf(<CountDownText duration={getDuration(seconds)} />)).toEqual(box);
 });
@@ -96,7 +97,7 @@ describe('a running countdown', () => {
     jest.useRealTimers();
   });
 
-  test('follows the clock down to nothing and stops', () => {
+  test('counts down to zero and stops', () => {
     const left = run(75);
     expect(left.current).toBe(75);
     pass(5);
@@ -106,7 +107,7 @@ describe('a running countdown', () => {
     expect(jest.getTimerCount()).toBe(0);
   });
 
-  test('jumps to the true rest after a sleep', () => {
+  test('shows the correct remaining time after the device has slept', () => {
     const left = run(75);
     pass(5);
     jest.setSystemTime(Date.now() + 30_000);

@@ -4,7 +4,7 @@ import { ErrorFallback } from './ErrorFallback';
 
 jest.mock('@/services/updates/reloadApp', () => ({ reloadApp: jest.fn() }));
 
-test('the first press brings the page back, every later one starts the app anew', () => {
+test('the first press on "Try again" resets the page, and the next one reloads the app', () => {
   const resetError = jest.fn();
   const tryAgain = () => {
     render(<ErrorFallback error={new Error('no such field')} eventId="4f2a" resetError={resetError} />);

@@ -26,7 +26,7 @@ beforeEach(() => {
 });
 afterEach(() => printed.mockRestore());
 
-test('a refused read stays within its tree, is reported under an id, and the next try reads anew', () => {
+test('a failed read affects only its own component, is logged with an id, and is repeated on retry', () => {
   isRefused = true;
   render(
     <View>

@@ -1,6 +1,6 @@
 import { dismissals, followKeyboard } from './followKeyboard';
 
-test('Escape leaves a date field, whose calendar may be open, before it closes the dialog', () => {
+test('Escape first leaves a date field, whose calendar may be open, and only then closes the dialog', () => {
   Element.prototype.getClientRects = () => [{}] as unknown as DOMRectList;
   document.body.innerHTML = '<div aria-modal="true"><input type="date"></div>';
   const [dialog, field] = document.querySelectorAll<HTMLElement>('div, input');

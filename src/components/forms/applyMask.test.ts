@@ -10,6 +10,6 @@ test.each([
   ['+999', '+', '+'],
   ['+999', '', ''],
   ['99/99', '1226', '12/26'],
-])('%s takes "%s" as "%s"', (mask, typed, shown) => {
+])('the mask %s formats "%s" as "%s"', (mask, typed, shown) => {
   expect(applyMask(mask, typed)).toBe(shown);
 });

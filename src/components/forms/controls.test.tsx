@@ -10,7 +10,7 @@ import SwitchBtn from './SwitchBtn';
 import { TextControl } from './TextControl';
 import { usePhoneNumberInputs } from './usePhoneNumberInputs';
 
-test('a phone number is typed, pasted and judged with its calling code', async () => {
+test('a phone number can be typed or pasted with its calling code, and is validated with it', async () => {
   const { result } = renderHook(() => usePhoneNumberInputs());
   const { prefix: code, phone: number, onPrefixChange, onPhoneChange } = result.current;
   const view = render(
@@ -61,13 +61,13 @@ test.each([
   ['+44', '', false],
   ['+', '2223334445', false],
   ['+1', '+6581234567', false],
-])('%s %s is a phone number: %s', (prefix, initialValue, isValid) => {
+])('%s %s is a valid phone number: %s', (prefix, initialValue, isValid) => {
   const { result } = renderHook(() => usePhoneNumberInputs({ initialValue }));
   act(() => result.current.onPrefixChange(prefix));
   expect(result.current.isValid).toBe(isValid);
 });
 
-test('a field says what is wrong once the person pauses, and stops at once', () => {
+test('a field shows its error once the user pauses typing, and hides it as soon as it is fixed', () => {
   jest.useFakeTimers();
   const view = render(<Input placeholder="Name" value="a" />);
   const field = screen.getByPlaceholderText('Name');
@@ -85,7 +85,7 @@ test('a field says what is wrong once the person pauses, and stops at once', () 
   jest.useRealTimers();
 });
 
-test('a text control may keep its red for those who have left it', () => {
+test('with `errorOnTheFlyDisabled`, an invalid text control turns red only after it has lost focus', () => {
   render(<TextControl placeholder="Code" status="invalid" errorOnTheFlyDisabled />);
   const field = screen.getByPlaceholderText('Code');
   const isRed = () => JSON.stringify(screen.toJSON()).includes(kErrorRed);
@@ -97,7 +97,7 @@ test('a text control may keep its red for those who have left it', () => {
   expect(seen).toEqual([false, false, true, false]);
 });
 
-test('an error tip lists its lines', () => {
+test('an error tip shows several lines as a bulleted list', () => {
   const view = render(<ContainerWithErrorTip errorMsg={['One', 'Two\nThree']} />);
   expect(screen.getAllByText('•')).toHaveLength(3);
   view.rerender(<ContainerWithErrorTip errorMsg="One" />);
@@ -119,7 +119,7 @@ const Settings = () => {
   );
 };
 
-test('switches over one working copy lose no setting', () => {
+test("switches that edit the same settings do not undo each other's changes", () => {
   render(<Settings />);
   const flip = (index: number) =>
     fireEvent(screen.UNSAFE_getAllByType(Switch)[index] ?? screen.root, 'valueChange', true);
@@ -129,7 +129,7 @@ test('switches over one working copy lose no setting', () => {
   expect(screen.getByText('{"shows":true,"orders":true}')).toBeTruthy();
 });
 
-test('a select list marks by key and narrows as one types', () => {
+test('a select list finds the selected items by key, and filters the items as the user types', () => {
   const items = ['US', 'FR', 'GF'].map((code) => ({ code }));
   const onSelect = jest.fn();
   render(

@@ -11,7 +11,7 @@ import { renderControlFormField } from './renderControlFormField';
 import { useForm } from './useForm';
 import { useValidateFormData } from './useValidateFormData';
 
-test('a message waits for the person, and a taken name holds the form back until it is edited', () => {
+test('a field shows an error only once it was edited, and a custom error keeps the form invalid until the next edit', () => {
   const { result } = renderHook(() =>
     useForm(
       { username: { defaultValue: '', valid: validateUserName }, bio: { defaultValue: '' } },
@@ -41,7 +41,7 @@ test('a message waits for the person, and a taken name holds the form back until
   expect([result.current.allValid, ...messages()]).toEqual([true, undefined, undefined]);
 });
 
-test('loaded data replace the values once, without messages and without new setters', () => {
+test('loaded data replaces the values without showing errors, and equal data causes no update', () => {
   const { result } = renderHook(() =>
     useForm({ name: { defaultValue: 'Ann' }, city: { defaultValue: 'Rome' } }),
   );
@@ -59,7 +59,7 @@ test('loaded data replace the values once, without messages and without new sett
   expect(result.current.updateAll).toBe(updateAll);
 });
 
-test('a rule may follow other fields', () => {
+test('the validation of a field can depend on other fields', () => {
   type Listing = { free: boolean; price?: number | null; flatShipping: boolean; fee?: number };
   const { result } = renderHook(() =>
     useForm<Listing>({
@@ -94,7 +94,7 @@ test('a rule may follow other fields', () => {
   ]);
 });
 
-test('records that no form holds are judged by the same rules', () => {
+test('data outside a form is validated by the same rules', () => {
   type Shipping = { method: string; fee?: number };
   const { result } = renderHook(() =>
     useValidateFormData<Shipping>({

@@ -9,7 +9,7 @@ test.each([
   ['Auction\n0:42', '#000000', '0:42', 'rgba(0, 0, 0, 0.4)'],
   ['No. 12\n!color[#E0313F] Late by a day', '#000000', 'Late by a day', '#E0313F'],
   ['No. 12\n!color[] Late', '#000000', '!color[] Late', 'rgba(0, 0, 0, 0.4)'],
-])('%j with tint %s', (title, tintColor, secondLine, color) => {
+])('the second line of %j with the tint %s has the right colour', (title, tintColor, secondLine, color) => {
   render(
     <NavigationContainer>
       <MultilineHeaderTitle tintColor={tintColor}>{title}</MultilineHeaderTitle>

@@ -17,7 +17,7 @@ const words = () => {
   return textIn(screen.toJSON()).replace(/\|+/g, '|');
 };
 
-test('shows what a seller wrote, and runs nothing of it', () => {
+test('HTML from a seller is shown without running any of its scripts', () => {
   const html = `<p onclick="steal()">Clay &amp; <b>glaze</b><script>steal('<p>')</script></p><style>p{}</style>
     <ul><li>one<li>two</ul><iframe src="x">in</iframe><table><tr><td>7</td><td>40</td></tr></table><img src="javascript:steal()">`;
   render(<HtmlView html={html} />);
@@ -25,25 +25,25 @@ test('shows what a seller wrote, and runs nothing of it', () => {
   expect(JSON.stringify(screen.toJSON())).not.toMatch(/steal|javascript/);
 });
 
-test('every entity of HTML reads as its character, and an unknown one as written', () => {
+test('HTML entities are shown as their characters, and unknown ones as written', () => {
   const html = '<p>Jalape&ntilde;o, 5&euro; &#8594; &#x1F336; &lt;b&gt; &constructor;</p>';
   render(<HtmlView html={html} />);
   expect(words()).toContain('Jalapeño, 5€ → 🌶 <b> &constructor;');
 });
 
-test('markup that was cut off still shows its words', () => {
+test('HTML that was cut off still shows its text', () => {
   render(<HtmlView html="<div><p>Half a <b>sentence..." />);
   expect(screen.getByText(/Half a/)).toBeTruthy();
   expect(words()).toContain('Half a sentence...');
 });
 
-test('short notes know emphasis and links, and keep the signs of HTML as signs', () => {
+test('Markdown supports bold text and links, and shows HTML tags as plain text', () => {
   render(<HtmlView html={markdownToHtml('Only **$5** for <b>, see [how](https://help.test/a?b=1&c=2)')} />);
   expect(words()).toBe('Only $5 for <b>, see how|');
   fireEvent.press(screen.getByText('how'));
   expect(openWebPage).toHaveBeenCalledWith('https://help.test/a?b=1&c=2');
 });
 
-test.each(['<', '<p '])('a product page does not freeze over a description that repeats "%s"', (text) => {
+test.each(['<', '<p '])('a description that repeats "%s" does not freeze the product page', (text) => {
   expect(plainDescription(`<p>Clay</p>${text.repeat(300_000)}`)).toMatch(/^Clay/);
 });

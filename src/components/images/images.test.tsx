@@ -20,7 +20,7 @@ beforeAll(() => {
   appEnvironment.imageResizeEndpoint = endpoint;
 });
 
-test('a picture is asked for at its own pixels, with its whole address as one value', () => {
+test('a picture is requested at its size in pixels, with its whole URL encoded', () => {
   const url = `https://pictures.test/a b?c=d&e#${fragment}`;
   const pixels = (points: number) => points * PixelRatio.get();
   expect(cachedResizedImage(url)).toBe(url);
@@ -45,10 +45,10 @@ test.each([
   ['https://a.test/b#undefined', ''],
   ['https://a.test/b#50%', ''],
   [`https://a.test/b#${fragment}0`, ''],
-])('%s carries the placeholder "%s"', (uri, expected) => expect(blurHashOf(uri)).toBe(expected));
+])('%s contains the placeholder "%s"', (uri, expected) => expect(blurHashOf(uri)).toBe(expected));
 
 test.each(['auto', 'always'] as const)(
-  'a picture that has loaded once needs no placeholder again (%s)',
+  'a picture that has loaded once is shown without a placeholder the next time (%s)',
   (blurhashVisibility) => {
     const uri = `https://a.test/${blurhashVisibility}#${fragment}`;
     const loads = jest.fn();
@@ -62,7 +62,7 @@ test.each(['auto', 'always'] as const)(
   },
 );
 
-test('a picture without an address is an empty frame', () => {
+test('a picture without a URL is left empty', () => {
   render(<KesImage uri={null} resizeTo={showThumbnail} testID="picture" />);
   expect(screen.getByTestId('picture').props.source).toEqual([]);
 });

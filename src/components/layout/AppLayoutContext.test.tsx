@@ -12,7 +12,7 @@ const Frame = ({ children }: PropsWithChildren) => (
   </SafeAreaInsetsContext>
 );
 
-test('the frame follows the window, and stays the same object while nothing changed', () => {
+test('the layout follows the window size, and stays the same object if nothing has changed', () => {
   const { result, rerender } = renderHook(useAppLayoutContext, { wrapper: Frame });
   const layoutAt = (width: number) => {
     const size = { width, height: 800, scale: 2, fontScale: 1 };

@@ -4,19 +4,19 @@ const grid = { gridWidth: 390, numberOfColumns: 3, gridPadding: 5, cellMargin: 5
 
 test.each([
   ['margins around each cell', {}, [117, 234]],
-  ['margins between the cells alone', { trim: true }, [123, 246]],
-  ['a cap, from which the height follows', { maxWidth: 100 }, [100, 200]],
-  ['a half point', { gridPadding: 0, cellMargin: 0, gridWidth: 337.5 }, [113, 226]],
+  ['margins only between the cells', { trim: true }, [123, 246]],
+  ['a maximum width, which also limits the height', { maxWidth: 100 }, [100, 200]],
+  ['a half point, which is rounded up', { gridPadding: 0, cellMargin: 0, gridWidth: 337.5 }, [113, 226]],
   [
-    'a part of a fourth cell',
+    'a partly visible fourth cell',
     { numberOfColumns: 3.2, cellMargin: { horizontal: 4, vertical: 0 } },
     [111, 222],
   ],
-])('%s', (_, changes, size) => {
+])('the cell size of a grid allows for %s', (_, changes, size) => {
   expect(computeGridLayoutItemSize({ ...grid, ...changes })).toEqual(size);
 });
 
-test('insets come in three forms', () => {
+test('insets can be one number, a horizontal and a vertical one, or four sides', () => {
   const full = { top: 2, right: 4, bottom: 2, left: 4 };
   expect(layoutInsetsNormalized({ horizontal: 4, vertical: 2 })).toEqual(full);
   expect(layoutInsetsNormalized(full)).toBe(full);

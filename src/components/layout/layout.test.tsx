@@ -12,7 +12,7 @@ const resize = (width: number, height: number) => {
   act(() => Dimensions.set({ window: size, screen: size }));
 };
 
-test('the layout and the design units follow the window', () => {
+test('the layout and the scaled units follow the window size', () => {
   const { result } = renderHook(
     () => {
       const { rpx } = useResponsiveContext();
@@ -37,7 +37,7 @@ const Inside = () => {
   return null;
 };
 
-test('what stands in a measurer sees its size and each new one, not that another page covers it', () => {
+test('components in a `LayoutMeasurer` get its size and every change, except when another page covers it', () => {
   render(
     <>
       <Inside />
@@ -54,7 +54,7 @@ test('what stands in a measurer sees its size and each new one, not that another
   expect(seen).toEqual([undefined, { width: 0, height: 0 }, { width: 300, height: 200 }]);
 });
 
-test('dividers stand only between children that show', () => {
+test('dividers appear only between visible children', () => {
   render(
     <StackLayout divider={<Text>{'|'}</Text>}>
       {null}

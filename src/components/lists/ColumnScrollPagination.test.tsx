@@ -72,7 +72,7 @@ const settle = async (ms = 1000) => {
   for (let step = 0; step < 10; step++) await act(() => jest.advanceTimersByTimeAsync(ms / 10));
 };
 
-test('cells share the width, fixed ones first', () => {
+test('the cells share the width equally, and the prefix cells come first', () => {
   render(
     <Grid
       pages={[page('a', 'b', 'c')]}
@@ -94,7 +94,7 @@ test('cells share the width, fixed ones first', () => {
   expect(margins.filter((margin) => margin !== undefined)).toEqual([0, 10, 10, 0]);
 });
 
-test('a list stands where it was left after another page has covered it, also when the phone was turned there', () => {
+test('a list keeps its scroll position after another page has covered it, even if the phone was rotated meanwhile', () => {
   const scrollTo = jest.spyOn(FlatList.prototype, 'scrollToOffset').mockImplementation(() => {});
   const draw = (numColumns: number) => (
     <Grid pages={[page('a', 'b')]} numColumns={numColumns} getHeight={(size) => size + 27} />
@@ -140,7 +140,7 @@ test('a list stands where it was left after another page has covered it, also wh
   scrollTo.mockRestore();
 });
 
-test('pages that bring nothing to see lead to the next at once, until one does', async () => {
+test('the list keeps loading pages until one has visible items', async () => {
   const onLoad = jest.fn();
   render(
     <Grid pages={[page('gone1'), page('gone2'), page('gone3'), page('a'), page('b')]} onLoad={onLoad} />,
@@ -154,7 +154,7 @@ test('pages that bring nothing to see lead to the next at once, until one does',
   expect(onLoad).toHaveBeenCalledTimes(3);
 });
 
-test('a failed page stops the loading until somebody comes back to the end', async () => {
+test('a failed page stops the loading until the user later reaches the end again', async () => {
   const onLoad = jest.fn();
   render(<Grid pages={[page('a'), 'fail', page('b')]} onLoad={onLoad} />);
   layOut(375);
@@ -169,7 +169,7 @@ test('a failed page stops the loading until somebody comes back to the end', asy
   expect(onLoad).toHaveBeenCalledTimes(2);
 });
 
-test('without growth by itself it waits for the end', async () => {
+test('without `autoGrow`, a page without visible items does not load the next one', async () => {
   const onLoad = jest.fn();
   render(<Grid pages={[page('gone'), page('gone2'), page('a')]} onLoad={onLoad} autoGrow={false} />);
   layOut(375);
@@ -178,7 +178,7 @@ test('without growth by itself it waits for the end', async () => {
   expect(screen.getByText('Nothing here yet')).toBeTruthy();
 });
 
-test('a list that can’t be loaded says so below its header and fixed cells, until it loads again', async () => {
+test('a list that fails to load shows "Retry" below its header and prefix cells until it loads again', async () => {
   const [loadMore, reset] = [jest.fn(), jest.fn()];
   const draw = (data: Item[], state: Partial<PaginationState<Item>>) => (
     <Grid
@@ -206,7 +206,7 @@ test('a list that can’t be loaded says so below its header and fixed cells, un
   expect(screen.getByText(/^a /)).toBeTruthy();
 });
 
-test('a new item stands first until the data change', async () => {
+test('a new item comes first until the data changes', async () => {
   const list = createRef<ColumnScrollPaginationHandle<Item>>();
   const ids = () => list.current?.getData().map(({ id }) => id);
   render(<Grid ref={list} pages={[page('a'), page('b')]} prefixes={prefixes} />);

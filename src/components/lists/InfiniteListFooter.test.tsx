@@ -18,14 +18,14 @@ test.each<[object, string | null]>([
   [{ hasMore: false, loadedDataLength: 0 }, 'No data.'],
   [{ hasMore: false }, 'No more data.'],
   [{}, null],
-])('below a list that has %j stands %s', (changes, shown) => {
+])('the footer of a list with %j shows %s', (changes, shown) => {
   render(<InfiniteListFooter status={{ ...status, ...changes }} />);
   if (shown === null) expect(screen.toJSON()).toBeNull();
   else if (shown === 'spinner') expect(spinner()).toBeOnTheScreen();
   else expect(screen.getByText(shown)).toBeOnTheScreen();
 });
 
-test('a failed list can be asked again', () => {
+test('a list that failed to load can be retried', () => {
   const onRecoverFromError = jest.fn();
   render(
     <InfiniteListFooter status={{ ...status, error: 'away' }} onRecoverFromError={onRecoverFromError} />,

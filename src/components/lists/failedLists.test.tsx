@@ -122,7 +122,7 @@ test.each<[string, ReactElement, RegExp]>([
   ['the featured stores', <FeaturedStoreList key="" />, /Kiln & Co/],
   ['the tips', <TipJarOrderHistory key="" type="sent" />, /Kiln & Co/],
   [
-    "the host's viewers",
+    "the host's list of viewers",
     <WiredLiveViewerSelectorPage key="" liveStreamId="kiln" onSubmit={() => {}} />,
     /bob/i,
   ],
@@ -139,7 +139,7 @@ test.each<[string, ReactElement, RegExp]>([
     /No reviews right now/,
   ],
   ['the newest clips', <TopClipsDiscoveryContent key="" />, /Kiln & Co/],
-])('%s, opened without a connection, can be loaded once it is back', async (_, list, row) => {
+])('%s, opened offline, can be loaded with "Retry" once the connection is back', async (_, list, row) => {
   await window.auth.signInWithCustomToken(accounts.customToken('ann'));
   render(app(null));
   await letPageLoad();

@@ -29,7 +29,7 @@ test('a text takes its colour from the nearest style and the nearest theme', () 
   ]);
 });
 
-test('a text inside a text changes only what it names', () => {
+test('a nested text changes only the styles that it sets', () => {
   render(
     <Typography.Title size={40}>
       {'Sold for '}
@@ -39,7 +39,7 @@ test('a text inside a text changes only what it names', () => {
   expect(JSON.parse(JSON.stringify(lookOf('$48')))).toEqual({ fontFamily: 'Montserrat-Bold' });
 });
 
-test('a larger size brings a line that holds it', () => {
+test('a larger font size increases the line height to fit', () => {
   render(<Typography.Label size={40}>{'3'}</Typography.Label>);
   expect(lookOf('3').lineHeight).toBeGreaterThan(40);
 });

@@ -17,12 +17,12 @@ const touch = (type: string, target: HTMLElement, timeStamp: number) => {
 };
 
 test.each([
-  ['another part of the same button', 'picture', 'name', 400, true],
-  ['the same place of a page', 'text', 'text', 400, true],
-  ['a menu that has opened over a button', 'picture', 'word', 400, false],
-  ['a menu that has opened over the room around it', 'room', 'item', 400, false],
-  ['another button, after a short press', 'picture', 'word', 200, true],
-])('a finger that lifts over %s', (_name, start, end, held, clicks) => {
+  ['another part of the same button is a click', 'picture', 'name', 400, true],
+  ['the same place of a page is a click', 'text', 'text', 400, true],
+  ['a menu that has opened over a button is no click', 'picture', 'word', 400, false],
+  ['a menu that has opened over the room around it is no click', 'room', 'item', 400, false],
+  ['another button after a short press is a click', 'picture', 'word', 200, true],
+])('lifting the finger over %s', (_name, start, end, held, clicks) => {
   document.elementFromPoint = () => at(end);
   touch('touchstart', at(start), 1000);
   expect(touch('touchend', at(start), 1000 + held).defaultPrevented).toBe(!clicks);

@@ -51,14 +51,14 @@ test.each<[object, 'press' | 'longPress', string[], boolean]>([
   [{ presentOnPress: true }, 'press', [], true],
   [{ disabled: true }, 'longPress', [], false],
   [{ disabled: true, presentOnPress: true }, 'press', [], false],
-])('with %j a %s does %j and opens: %s', (options, event, expected, opens) => {
+])('with the options %j, a %s does %j and opens the menu: %s', (options, event, expected, opens) => {
   openMenu(options);
   hold(event);
   expect(Boolean(screen.queryByText('Delete'))).toBe(opens);
   expect(acts).toEqual(expected);
 });
 
-test('what was chosen happens once the menu has gone', () => {
+test('the chosen action runs only after the menu has closed', () => {
   openMenu({ onDismiss: note('dismissed') });
   hold('longPress');
   settle();
@@ -70,15 +70,15 @@ test('what was chosen happens once the menu has gone', () => {
 
 const window = { width: 400, height: 800 };
 test.each([
-  ['at the left', { left: 20, top: 100, width: 50, height: 40 }, {}, { left: 20, top: 146 }],
-  ['at the right', { left: 330, top: 100, width: 50, height: 40 }, {}, { right: 20, top: 146 }],
+  ['on the left', { left: 20, top: 100, width: 50, height: 40 }, {}, { left: 20, top: 146 }],
+  ['on the right', { left: 330, top: 100, width: 50, height: 40 }, {}, { right: 20, top: 146 }],
   [
     'with no room below',
     { left: 20, top: 700, width: 360, height: 40 },
     { matchItemWidth: true, menuSize: { height: 132 } },
     { left: 20, bottom: 106, width: 360 },
   ],
-])('the menu of an item %s stands next to it', (_name, item, options, expected) => {
+])('the menu of an item %s opens next to it', (_name, item, options, expected) => {
   expect(defaultPosStrategyFactory(options)(item, window)).toEqual(expected);
 });
 

@@ -33,7 +33,7 @@ const wait = (milliseconds = 400) => act(() => jest.advanceTimersByTime(millisec
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('modals are shown one at a time, in the order in which they asked', () => {
+test('modals are shown one at a time, in the order in which they were requested', () => {
   const { rerender } = render(screenWith({ name: 'a' }, { name: 'b' }, { name: 'c' }));
   wait();
   expect(shown()).toEqual(['a']);
@@ -50,7 +50,7 @@ test('modals are shown one at a time, in the order in which they asked', () => {
   expect(shown()).toEqual([]);
 });
 
-test('one closed while it still opens is gone for good, and blocks nothing', () => {
+test('a modal closed while it is still opening disappears and does not block the page', () => {
   const { rerender } = render(screenWith({ name: 'a' }));
   wait(70);
   rerender(screenWith({ name: 'a', visible: false }));
@@ -63,7 +63,7 @@ test('one closed while it still opens is gone for good, and blocks nothing', () 
   });
 });
 
-test('an entry written into the slot takes the place of the modal shown, which clears nothing but its own', () => {
+test('an entry written into the slot replaces the current modal, and stays when that modal unmounts', () => {
   const { rerender } = render(screenWith({ name: 'a' }));
   wait();
   act(() => slot.next({ visible: true, _modalKey: Math.random(), children: <Text>guest</Text> }));
@@ -77,7 +77,7 @@ test('an entry written into the slot takes the place of the modal shown, which c
   expect(shown()).toEqual([]);
 });
 
-test('new properties show at once on the same card', () => {
+test('an open modal applies new properties at once', () => {
   const { rerender } = render(screenWith({ name: 'a' }));
   wait();
   rerender(screenWith({ name: 'a', containerStyle: { maxWidth: 222 } }));

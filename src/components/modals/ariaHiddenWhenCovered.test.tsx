@@ -27,7 +27,7 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 test.each<[string, ComponentType<PropsWithChildren>, ComponentType]>([
-  ['a card', AppModalProvider, Card],
+  ['a modal', AppModalProvider, Card],
   ['a menu', HoldItemProvider, Menu],
   [
     'the loading indicator',
@@ -35,7 +35,7 @@ test.each<[string, ComponentType<PropsWithChildren>, ComponentType]>([
     GlobalLoading,
   ],
   ['a layer above all pages', AriaHiddenUnderPortal, Prices],
-])('a screen reader leaves out what %s covers, and reads it on afterwards', (_, Room, Cover) => {
+])('a screen reader skips the page while %s covers it, and reads it again afterwards', (_, Room, Cover) => {
   const room = (isCovered: boolean) => (
     <Room>
       <Text>Page</Text>

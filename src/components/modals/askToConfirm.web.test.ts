@@ -1,7 +1,7 @@
 import { withConfirm } from './withConfirm';
 import { withConfirmationAsync } from './withConfirmationAsync';
 
-test('the browser asks with the texts that there are', async () => {
+test("the browser's dialog shows the title and the message, and leaves out an empty title", async () => {
   const confirm = jest.fn((_text?: string) => true);
   window.confirm = confirm;
   await expect(withConfirm()).resolves.toBe(true);

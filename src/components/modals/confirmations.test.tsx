@@ -13,7 +13,7 @@ const press = async (button: number) => {
   await null;
 };
 
-test('the question has its own words, and only "Confirm" acts', async () => {
+test('a confirmation has default texts, and only its confirm button runs the action', async () => {
   const callback = jest.fn();
   withConfirmation(callback);
   const [title, message, buttons] = alert.mock.lastCall ?? [];
@@ -44,7 +44,7 @@ test('the texts of the buttons can be changed for the whole app, and by the call
   expect(texts()).toEqual(['OK:default', 'No:cancel']);
 });
 
-test('a page opens for the window as it is then, not as it was when the app started', () => {
+test('a page opens with the layout for the current window size, not for the size at app start', () => {
   const options = adaptiveWrapperOptions((isMobile) => ({ title: isMobile ? 'Phone' : 'Wide' }));
   const window = (width: number) => ({ width, height: 800, scale: 1, fontScale: 1 });
   Dimensions.set({ window: window(390), screen: window(390) });

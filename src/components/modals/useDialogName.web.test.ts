@@ -14,7 +14,7 @@ const Dialog = ({ title }: { title: string }) => {
   return createElement('div', { ref: box }, createElement('h1', null, title));
 };
 
-test('a dialog is named after its title, and anew when that changes', async () => {
+test('a dialog has its title as its accessible name, also after the title has changed', async () => {
   const page = document.createElement('div');
   const root = createRoot(page);
   for (const title of ['Loading', 'Add Payment']) {

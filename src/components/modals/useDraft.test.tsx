@@ -109,25 +109,28 @@ const waysOut = [
   ["the device's button", device, 'home,editor,list'],
   ['what closes the pages around it', closeFlow, 'home'],
 ] as const;
-test.each(waysOut)('%s asks once before it throws away what was typed', async (_name, leave, left) => {
-  await open(push('editor'), push('form'));
-  await act(async () => {
-    leave();
-    leave();
-  });
-  expect(alert.mock.calls.map(([title]) => title)).toEqual(['Discard your changes?']);
-  await answer('Cancel');
-  expect(pages()).toBe('home,editor,list,form');
-  await act(async () => leave());
-  await answer('Discard');
-  await answer('Discard');
-  expect(pages()).toBe(left);
-  expect(alert).toHaveBeenCalledTimes(2);
-});
+test.each(waysOut)(
+  '%s asks for confirmation only once before it discards the changes',
+  async (_name, leave, left) => {
+    await open(push('editor'), push('form'));
+    await act(async () => {
+      leave();
+      leave();
+    });
+    expect(alert.mock.calls.map(([title]) => title)).toEqual(['Discard your changes?']);
+    await answer('Cancel');
+    expect(pages()).toBe('home,editor,list,form');
+    await act(async () => leave());
+    await answer('Discard');
+    await answer('Discard');
+    expect(pages()).toBe(left);
+    expect(alert).toHaveBeenCalledTimes(2);
+  },
+);
 
 test.each([
   [
-    'a form that was saved',
+    'a saved form',
     [
       push('editor'),
       push('form'),
@@ -143,17 +146,17 @@ test.each([
     'home,editor,list,form',
   ],
   [
-    'a step that goes elsewhere',
+    'a form by navigating to another page',
     [push('editor'), push('form'), () => container.navigate('home', undefined, { pop: true })],
     'home',
   ],
-])('%s is left without a question', async (_name, steps, left) => {
+])('no confirmation is needed to leave %s', async (_name, steps, left) => {
   await open(...steps);
   expect(pages()).toBe(left);
   expect(alert).not.toHaveBeenCalled();
 });
 
-test('a form without a page beneath it asks before it leads home', async () => {
+test('a form that is the first page asks for confirmation before it opens the home page', async () => {
   const form = { routes: [{ name: 'form' }] };
   await open(() => container.resetRoot({ routes: [{ name: 'editor', state: form }] }));
   for (const leave of [arrow, device]) {
@@ -166,18 +169,21 @@ test('a form without a page beneath it asks before it leads home', async () => {
   expect(pages()).toBe('home');
 });
 
-test.each(waysOut)('%s leads nowhere while a form is being saved, and asks nothing', async (_name, leave) => {
-  await open(push('editor'), push('saving'));
-  fireEvent.press(screen.getByText('Save'));
-  await act(async () => leave());
-  expect(pages()).toBe('home,editor,list,saving');
-  expect(alert).not.toHaveBeenCalled();
-  fireEvent.press(screen.getByText('Close'));
-  expect(pages()).toBe('home,editor,list');
-  expect(alert).not.toHaveBeenCalled();
-});
+test.each(waysOut)(
+  '%s has no effect while a form is being saved, and asks for no confirmation',
+  async (_name, leave) => {
+    await open(push('editor'), push('saving'));
+    fireEvent.press(screen.getByText('Save'));
+    await act(async () => leave());
+    expect(pages()).toBe('home,editor,list,saving');
+    expect(alert).not.toHaveBeenCalled();
+    fireEvent.press(screen.getByText('Close'));
+    expect(pages()).toBe('home,editor,list');
+    expect(alert).not.toHaveBeenCalled();
+  },
+);
 
-test('a saved form asks nothing while its page slides out', async () => {
+test('a saved form asks for no confirmation while its page slides out', async () => {
   const window = { width: 1440, height: 900, scale: 1, fontScale: 1 };
   const size = jest.spyOn(Dimensions, 'get').mockReturnValue(window);
   await open(push('editor'), push('saving'));
@@ -190,7 +196,7 @@ test('a saved form asks nothing while its page slides out', async () => {
   size.mockRestore();
 });
 
-test('a saved form asks nothing while its card leaves', async () => {
+test('a saved form asks for no confirmation while its card closes', async () => {
   const window = { width: 1440, height: 900, scale: 1, fontScale: 1 };
   const size = jest.spyOn(Dimensions, 'get').mockReturnValue(window);
   const form = { routes: [{ name: 'form', params: { isTyped: false } }] };

@@ -49,18 +49,18 @@ const replace = () => container.dispatch(StackActions.replace('other', { id: 7 }
 const push = () => container.dispatch(StackActions.push('other'));
 
 test.each([
-  ['its own way out', [() => leave()], 'home,list'],
+  ["the modal's own `leave`", [() => leave()], 'home,list'],
   ['a step back', [back], 'home,list'],
-  ['an impatient step back', [back, back], 'home,list'],
-  ['a step back on top of its own way out', [() => leave(), back], 'home,list'],
-  ['a replacement', [replace], 'home,list,other'],
-  ['two steps', [pop(2)], 'home'],
-  ['the way to the first page', [toTop], 'home'],
-  ['the way to the first page, which is then replaced', [toTop, replace], 'other'],
-  ['a step back, and another page', [back, push], 'home,list,other'],
-  ['two steps back, and another page', [pop(2), push], 'home,other'],
-  ['the way to the first page, and another one', [toTop, push], 'home,other'],
-])('%s waits for the exit and then happens once', (_name, actions, left) => {
+  ['a repeated step back', [back, back], 'home,list'],
+  ['`leave` followed by a step back', [() => leave(), back], 'home,list'],
+  ['a replacement by another page', [replace], 'home,list,other'],
+  ['a pop of two pages', [pop(2)], 'home'],
+  ['a return to the first page', [toTop], 'home'],
+  ['a return to the first page, which is then replaced,', [toTop, replace], 'other'],
+  ['a step back followed by another page', [back, push], 'home,list,other'],
+  ['a pop of two pages followed by another page', [pop(2), push], 'home,other'],
+  ['a return to the first page followed by another page', [toTop, push], 'home,other'],
+])('%s waits for the exit animation and then happens once', (_name, actions, left) => {
   for (const action of actions) act(action);
   expect(pages()).toContain('home,list,modal');
   expect(onLeft).not.toHaveBeenCalled();
@@ -71,7 +71,7 @@ test.each([
   expect(pages()).toBe(left);
 });
 
-test('what replaces the page arrives unchanged', () => {
+test('a page that replaces the modal keeps its parameters', () => {
   act(replace);
   act(() => finishExit?.());
   expect(container.getCurrentRoute()).toMatchObject({ name: 'other', params: { id: 7 } });

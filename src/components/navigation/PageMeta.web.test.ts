@@ -10,7 +10,7 @@ const mockScreen = { isFocused: true };
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockScreen.isFocused }));
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 
-test('the page in front names the tab and fills the head, each entry once', () => {
+test('the focused page sets the title of the browser tab and the meta tags, each only once', () => {
   document.head.innerHTML = '<title>before</title><meta name="description" content="old">';
   const root = createRoot(document.createElement('div'));
   const show = (title?: string, description?: string) =>

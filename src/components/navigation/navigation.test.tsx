@@ -92,7 +92,7 @@ test('a page shows a spinner while its code loads, then gets its parameters as p
   expect(screen.getByText('Hello nobody')).toBeOnTheScreen();
 });
 
-test('code that does not load fails within its page, and comes with the next try', async () => {
+test('if the code of a page fails to load, only that page shows an error, and a retry loads it', async () => {
   const printed = jest.spyOn(console, 'error').mockImplementation();
   let isLost = true;
   const Later = lazy(async () => {
@@ -114,7 +114,7 @@ const Beside = () => {
   return null;
 };
 
-test('the root stack is reached from inside a page and from beside all pages', () => {
+test('the root stack can be used from inside a page and from outside all pages', () => {
   const { result: inside, Show } = showWith(() => ({
     root: useRootNavigation(),
     isInShow: useIsInScreen('showcase'),
@@ -131,7 +131,7 @@ test('the root stack is reached from inside a page and from beside all pages', (
   expect(rootPages()).toEqual(['home']);
 });
 
-test('Back is not about what lies beneath another page, in a stack of its own or over it', () => {
+test('the back button affects only the page on top, not the inner pages and menus of a covered page', () => {
   const listen = jest.spyOn(BackHandler, 'addEventListener');
   const within = createNavigationContainerRef<ParamListBase>();
   const closeMenu = jest.fn();
@@ -161,7 +161,7 @@ test('Back is not about what lies beneath another page, in a stack of its own or
   listen.mockRestore();
 });
 
-test('the first page of a sheet closes the sheet, and a page without one leads home', () => {
+test('going back from the first page closes its sheet, or opens the home page if there is no sheet', () => {
   const finish = jest.fn();
   const sheet = { current: { finish } as { finish: () => void } | null };
   const { result: back, Show } = showWith(() => useSafeNavBack({ fallbackToHome: true }));
@@ -185,7 +185,7 @@ test('the first page of a sheet closes the sheet, and a page without one leads h
   expect(rootPages()).toEqual(['home']);
 });
 
-test('a page that closes late takes only itself away, and nothing once it is gone', () => {
+test('a page that closes itself late removes only itself, and nothing if it has already gone', () => {
   const { result: close, Show } = showWith(useNavBack);
   const closeLate = (...openedSince: string[]) => {
     act(() => container.navigate('showcase'));
@@ -202,7 +202,7 @@ test('a page that closes late takes only itself away, and nothing once it is gon
   expect(closeLate('home')).toEqual(['search', 'chat']);
 });
 
-test('a late page takes along the pages that are nothing without it, and leaves a second one with its own', () => {
+test('a page that closes itself late also closes its subpages, but not a second copy of itself with its subpages', () => {
   const closeSheet = jest.fn();
   const closers: (() => void)[] = [];
   const ownPages = ['settings'];
@@ -238,7 +238,7 @@ test('a late page takes along the pages that are nothing without it, and leaves 
   expect(closeSheet).toHaveBeenCalledTimes(1);
 });
 
-test('a late page closes its own sheet, not what covers it there, and not the next sheet', () => {
+test('a page that closes itself late closes its own sheet, but neither a page above it nor a later sheet', () => {
   let close = () => {};
   const Form = wrapNavigatorScreen(() => {
     close = useNavBack();
@@ -261,7 +261,7 @@ test('a late page closes its own sheet, not what covers it there, and not the ne
   expect(closeSheet).toHaveBeenCalledTimes(1);
 });
 
-test('a page knows when it comes back to the front, and a finished flow leaves nothing to go back to', async () => {
+test('a page is notified when it is focused again, and a finished flow leaves no page to go back to', async () => {
   const focus: boolean[] = [];
   const catchUp = jest.fn();
   const { result, Show } = showWith(() => {
@@ -292,7 +292,7 @@ test('a page knows when it comes back to the front, and a finished flow leaves n
   ]);
 });
 
-test('a tab inside a page catches up when it comes back into view, by itself or with its page', async () => {
+test('a tab is notified when it becomes visible again, alone or together with its page', async () => {
   const Tab = createTopTabNavigator<ParamListBase>();
   const catchUp = jest.fn();
   const Orders = wrapNavigatorTab(() => {

@@ -43,7 +43,7 @@ const Show = wrapNavigatorScreen(() => {
   );
 });
 
-test('the status bar suits the page in front, also when it comes back, and the show behind a sheet', () => {
+test('the status bar has the style of the page in front, also after going back, and ignores pages in a sheet', () => {
   const style = () => asked.at(-1)?.barStyle.value;
   const go = (name: string, params?: object) => act(() => container.navigate(name, params));
   render(

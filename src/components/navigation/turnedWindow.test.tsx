@@ -21,7 +21,7 @@ const frames: [string, (form: ReactNode) => ReactNode][] = [
   ['a sheet', (form) => <AdaptiveSheet>{form}</AdaptiveSheet>],
 ];
 
-test.each(frames)('what was entered in %s is there after the window was turned', (_name, frame) => {
+test.each(frames)('the input in %s is kept when the window is rotated', (_name, frame) => {
   const page = (isMobile: boolean) => {
     jest.mocked(useIsMobileLayout).mockReturnValue(isMobile);
     return (

@@ -3,7 +3,7 @@ import { Animated, Keyboard, type KeyboardEvent, TextInput } from 'react-native'
 import { requestKeyboard } from './keyboardRequests';
 import { keepFocusInView, useKeyboardManagerMonitor } from './useKeyboardManagerMonitor';
 
-test('the app rises just so far that the focused field stays in view, unless the screen forbids it', () => {
+test('the app moves up just enough to keep the focused field above the keyboard, unless the page disables that', () => {
   const moves = jest.spyOn(Animated, 'timing');
   const listeners: Record<string, (event: KeyboardEvent) => void> = {};
   jest.spyOn(Keyboard, 'addListener').mockImplementation((name, listener) => {

@@ -1,4 +1,4 @@
-test('no frame is older than the wish for it', () => {
+test('the timestamp of a frame is never earlier than the request for it', () => {
   window.requestAnimationFrame = (draw) => {
     draw(performance.now() - 400);
     return 1;

@@ -8,7 +8,7 @@ jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 const none = () => {};
 const addresses = ['about:blank', 'https://a.com', 'mailto:a@b.co', 'tel:911'];
 
-test('a mail address and a telephone number open in other apps, and so does every link of an article', () => {
+test('e-mail and phone links open in other apps, as do all links in an article', () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   render(
     <>

@@ -20,17 +20,17 @@ const Feed = ({ showsRoom }: { showsRoom: boolean }) => (
 const isMuted = (name: string) => found[name]?.muted$.value;
 
 test.each<[string, (room: AudioControls) => void, boolean]>([
-  ['gives it back when it goes', () => {}, false],
-  ['keeps it quiet after the user has muted', ({ muted$ }) => muted$.next(true), true],
+  ['unmutes it on closing', () => {}, false],
+  ['leaves it muted on closing if the user has muted the inner one', ({ muted$ }) => muted$.next(true), true],
   [
-    'gives it back after the user has muted and unmuted',
+    'unmutes it on closing if the user has muted and unmuted the inner one',
     ({ muted$ }) => {
       muted$.next(true);
       muted$.next(false);
     },
     false,
   ],
-])('a surface takes the sound of the one around it, and %s', (_, use, isMutedAfter) => {
+])('an inner player mutes the outer one, and %s', (_, use, isMutedAfter) => {
   const { rerender } = render(<Feed showsRoom={false} />);
   expect(isMuted('feed')).toBe(false);
   rerender(<Feed showsRoom />);
@@ -40,7 +40,7 @@ test.each<[string, (room: AudioControls) => void, boolean]>([
   expect(isMuted('feed')).toBe(isMutedAfter);
 });
 
-test('a surface that rests lends the sound out', () => {
+test('an outer player has sound while the inner one is paused', () => {
   render(<Feed showsRoom />);
   act(() => found.room?.play$.next(false));
   expect(isMuted('feed')).toBe(false);
@@ -61,7 +61,7 @@ const Page = ({ opensRoom }: { opensRoom: boolean }) => (
   </AudioController>
 );
 
-test('a surface that opens while another one plays is heard, unless the user has muted that one', () => {
+test('a player that opens while another one plays has sound, unless the user has muted the other one', () => {
   const { rerender } = render(<Page opensRoom={false} />);
   rerender(<Page opensRoom />);
   expect(isMuted('room')).toBe(false);

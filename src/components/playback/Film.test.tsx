@@ -101,12 +101,12 @@ const open = (given: Partial<FilmProps> = {}) => {
 };
 
 test.each<[string, (film: ReturnType<typeof open>) => void, boolean]>([
-  ['plays on', () => {}, true],
-  ['stays paused by hand', ({ tell }) => tell('pause'), false],
+  ['continues to play', () => {}, true],
+  ['stays paused if the user has paused it', ({ tell }) => tell('pause'), false],
   ['stays at its end', () => mockPlayer.tell('playToEnd'), false],
-  ['stays still on a page that is covered', ({ change }) => change({ shouldPlay: false }), false],
+  ['stays paused on a covered page', ({ change }) => change({ shouldPlay: false }), false],
   [
-    'plays on once its page has been covered, paused as it was',
+    'continues to play if its page was covered and uncovered after a pause',
     ({ tell, change }) => {
       tell('pause');
       change({ shouldPlay: false });
@@ -114,7 +114,7 @@ test.each<[string, (film: ReturnType<typeof open>) => void, boolean]>([
     },
     true,
   ],
-])('a film of an app that comes back %s', async (_, use, playsOn) => {
+])('when the app returns to the foreground, a video %s', async (_, use, playsOn) => {
   const film = open();
   expect(mockPlayer.playing).toBe(true);
   use(film);
@@ -126,7 +126,7 @@ test.each<[string, (film: ReturnType<typeof open>) => void, boolean]>([
   expect(mockPlayer.playing).toBe(playsOn);
 });
 
-test('a film that has broken off goes on from there: soon, when the line is back, and when the app is', async () => {
+test('a video that failed continues from its position after a delay, on reconnecting, and when the app returns', async () => {
   open();
   mockPlayer.currentTime = 20;
   const isBack = () => {
@@ -151,7 +151,7 @@ test('a film that has broken off goes on from there: soon, when the line is back
   expect(isBack()).toEqual({ currentTime: 20, playing: true });
 });
 
-test('a film that was paused by the controls of the phone stays so when the line is back', async () => {
+test("a video that was paused with the phone's own controls stays paused when the connection is back", async () => {
   open({ controls: true });
   const endBreak = () => act(async () => mockBackInTouch$.next(undefined));
   mockPlayer.pause();
@@ -163,7 +163,7 @@ test('a film that was paused by the controls of the phone stays so when the line
   expect(mockPlayer.playing).toBe(true);
 });
 
-test('a film that never plays is tried ever more rarely', async () => {
+test('a video that keeps failing is retried at growing intervals', async () => {
   open();
   mockPlayer.play = () => {};
   const tries: number[] = [];
@@ -177,7 +177,7 @@ test('a film that never plays is tried ever more rarely', async () => {
   expect(tries).toEqual([0, 5, 15, 35]);
 });
 
-test('a film that is swiped away while it loads anew stays silent', async () => {
+test('a video that is swiped away while it reloads does not start to play', async () => {
   const { change } = open();
   mockPlayer.breakOff();
   jest.advanceTimersByTime(5000);
@@ -188,7 +188,7 @@ test('a film that is swiped away while it loads anew stays silent', async () => 
   expect(mockPlayer.playing).toBe(true);
 });
 
-test('what an iPhone loads anew by itself after a return goes on', () => {
+test('a video that an iPhone reloads by itself when the app returns continues to play', () => {
   open();
   leave();
   mockPlayer.status = 'loading';
@@ -204,7 +204,7 @@ test.each([
   ['android', 'file:///a.mp4', false],
   // On iOS the package never closes its cached files.
   ['ios', 'https://films.test/a.mp4', false],
-] as const)('on %s, %s is kept on the phone: %s', (system, uri, useCaching) => {
+] as const)('on %s, the video %s is cached: %s', (system, uri, useCaching) => {
   jest.replaceProperty(Platform, 'OS', system);
   open({ uri });
   expect(mockPlayer.loaded).toEqual([{ uri, useCaching }]);

@@ -17,7 +17,7 @@ jest.mock('hls.js', () => ({
   },
 }));
 
-test('no player outlives its film, and only what it can not recover from is a failure', async () => {
+test('a player is destroyed together with its video, and only fatal errors are reported', async () => {
   const onError = jest.fn();
   const attach = () =>
     attachPlaylistPlayer(document.createElement('video'), 'master.m3u8', { onAttached: jest.fn(), onError });
@@ -41,7 +41,7 @@ test.each([
   ['Safari on a Mac', ['MediaSource', 'ManagedMediaSource'], 'maybe', false],
   ['an iPhone', ['ManagedMediaSource'], 'maybe', false],
   ['an iPhone before iOS 17.1', [], 'maybe', false],
-] as const)('whether %s is helped with playlists', (_, sources, answer, isHelped) => {
+] as const)('%s gets the playlist player only if it needs one', (_, sources, answer, isHelped) => {
   jest.spyOn(HTMLMediaElement.prototype, 'canPlayType').mockReturnValue(answer);
   for (const source of sources) Object.assign(window, { [source]: class {} });
   expect(needsPlaylistPlayer('https://films.test/master.m3u8')).toBe(isHelped);

@@ -19,7 +19,7 @@ const openPlayer = (id: string, { shouldPlay = true, startsOver = false } = {}) 
   };
 };
 
-test('a video goes on where another page left it, and never jumps on its own page', () => {
+test('a video continues at the position reached on another page, and never jumps on its own page', () => {
   const feed = openPlayer('clip');
   feed.report(playing(3000));
   feed.letPlay(false);
@@ -37,7 +37,7 @@ test('a video goes on where another page left it, and never jumps on its own pag
   expect(openPlayer('clip').sentTo()).toEqual([]);
 });
 
-test('a replay opens at its beginning, and follows other pages after a rest', () => {
+test('a replay opens at its beginning, but continues at the position of another page after a pause', () => {
   openPlayer('replay').report(playing(4000));
   const replay = openPlayer('replay', { startsOver: true });
   expect(replay.sentTo()).toEqual([]);

@@ -10,19 +10,22 @@ const leaveField = () => fireEvent(field(), 'endEditing');
 test.each([
   [false, 'hat', 'hat'],
   [true, '', ''],
-])('a text counts once it is searched for (cleared then: %s)', (clearQueryOnSearch, query, left) => {
-  const query$ = new BehaviorSubject('bag');
-  const onSearch = jest.fn();
-  render(<WiredMobileSearchBar {...{ query$, onSearch, clearQueryOnSearch }} />);
-  expect(shown()).toBe('bag');
-  type('hat');
-  expect(query$.value).toBe('bag');
-  leaveField();
-  expect(onSearch).toHaveBeenCalledWith('hat');
-  expect([query$.value, shown()]).toEqual([query, left]);
-});
+])(
+  'a typed text applies only once the search is submitted (cleared afterwards: %s)',
+  (clearQueryOnSearch, query, left) => {
+    const query$ = new BehaviorSubject('bag');
+    const onSearch = jest.fn();
+    render(<WiredMobileSearchBar {...{ query$, onSearch, clearQueryOnSearch }} />);
+    expect(shown()).toBe('bag');
+    type('hat');
+    expect(query$.value).toBe('bag');
+    leaveField();
+    expect(onSearch).toHaveBeenCalledWith('hat');
+    expect([query$.value, shown()]).toEqual([query, left]);
+  },
+);
 
-test('the clear button empties the field and the search at once, and makes room for the search button', () => {
+test('the clear button empties the field and the query at once, and is replaced by the search button', () => {
   const query$ = new BehaviorSubject('bag');
   const onSearch = jest.fn();
   render(<WiredMobileSearchBar query$={query$} onSearch={onSearch} />);
@@ -33,7 +36,7 @@ test('the clear button empties the field and the search at once, and makes room 
   expect(onSearch).toHaveBeenCalledWith('');
 });
 
-test('an instant search follows each keystroke, and others who change the words', () => {
+test('an instant search updates the query with each keystroke', () => {
   const query$ = new BehaviorSubject('');
   render(<WiredMobileSearchBar query$={query$} instanceSearchEnabled />);
   expect(screen.queryByRole('button')).toBeNull();

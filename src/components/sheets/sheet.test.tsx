@@ -47,7 +47,7 @@ const panel = (needsAnswer = false, snapPoints = [0, 400, 700]) => (
 const pressBeside = () => fireEvent.press(screen.UNSAFE_getByProps({ tabIndex: -1 }));
 beforeEach(() => onDismiss.mockClear());
 
-test('a sheet opens, moves, follows a turned window, and says once that it has closed', () => {
+test('a sheet opens, moves, adapts to a rotated window, and reports once that it has closed', () => {
   const { rerender } = render(panel());
   wait();
   expect(height?.value).toBe(400);
@@ -67,7 +67,7 @@ test('a sheet opens, moves, follows a turned window, and says once that it has c
   expect(onDismiss).toHaveBeenCalledTimes(1);
 });
 
-test('its buttons stay in view, and its list ends above them', () => {
+test('the buttons of a sheet stay visible, and its list ends above them', () => {
   render(panel());
   wait();
   const drawn = JSON.stringify(screen.toJSON());
@@ -75,7 +75,7 @@ test('its buttons stay in view, and its list ends above them', () => {
   expect(drawn).toContain('"translateY":-300');
 });
 
-test('one closed as it opens is closed', () => {
+test('a sheet that is closed while it opens stays closed', () => {
   render(panel());
   act(() => sheet.current?.snapTo(0));
   wait();
@@ -83,7 +83,7 @@ test('one closed as it opens is closed', () => {
   expect(onDismiss).toHaveBeenCalledTimes(1);
 });
 
-test('a page that needs an answer keeps its sheet open until it goes away', () => {
+test('a press beside the sheet does not close it while its page needs an answer', () => {
   const { rerender } = render(panel(true));
   wait();
   pressBeside();

@@ -33,14 +33,14 @@ test.each([
   expect(share.onPress).toHaveBeenCalled();
 });
 
-test('with nothing to choose there is no sheet', () => {
+test('no sheet opens if there are no visible actions', () => {
   const { result } = renderHook(() => usePresentActionSheet({ actions: [edit] }));
   expect(result.current[1]).toBe(false);
   result.current[0]();
   expect(mockShow).not.toHaveBeenCalled();
 });
 
-test('a press event is no callback', () => {
+test('a press event passed instead of a callback is ignored with a warning', () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
   const { result } = renderHook(() => usePresentActionSheet({ actions: [share] }));
   const onPress = result.current[0] as (event: unknown) => void;

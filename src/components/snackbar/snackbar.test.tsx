@@ -15,7 +15,7 @@ const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(millis
 const say = (title: string, dismiss?: number) => presentSnackbar({ children: <Text>{title}</Text>, dismiss });
 const shown = () => screen.queryAllByText(/./).map(({ props }) => props.children);
 
-test('banners come one after another, in the order asked for, each for its full time', () => {
+test('banners are shown one after another, in the order requested, each for its full duration', () => {
   render(<WiredSnackbar />);
   act(() => {
     say('first');
@@ -34,7 +34,7 @@ test('banners come one after another, in the order asked for, each for its full 
   expect(shown()).toEqual([]);
 });
 
-test('one dismissed early takes no time from the next, nor the next with it', () => {
+test('dismissing a banner early neither shortens nor dismisses the next one', () => {
   const { UNSAFE_getByType } = render(<WiredSnackbar />);
   act(() => {
     presentSnackbar({ children: <Notification title="first" closable /> });
@@ -57,7 +57,7 @@ test.each([
   ['the card', () => screen.getByText('Order shipped'), ['opened']],
   ['an action', () => screen.getByText('Track'), ['tracked']],
   ['the cross', () => screen.getByLabelText('Close'), []],
-])('a press on %s dismisses the banner, then acts', (_name, find, expected) => {
+])('a press on %s dismisses the banner and then runs its action, if any', (_name, find, expected) => {
   const acts: string[] = [];
   const note = (what: string) => () => acts.push(snackbarSlot.value ? `${what} too early` : what);
   render(<WiredSnackbar />);

@@ -7,7 +7,7 @@ import { defer } from '@/services/async/defer';
 import { SwitchControl } from './SwitchControl';
 import { switchGeometry, switchSizes } from './switchGeometry';
 
-test('the track has room for the thumb on either side', () => {
+test('the track and the thumb have the right dimensions for each size', () => {
   expect(switchGeometry(switchSizes.large, false)).toMatchObject({
     trackWidth: 92,
     trackHeight: 47,
@@ -25,7 +25,7 @@ test('the track has room for the thumb on either side', () => {
   });
 });
 
-test('a tap asks the owner to flip the switch, also when the phone refuses to tick', async () => {
+test('a tap calls `onChange` with the new value, even if haptic feedback fails', async () => {
   const tick = jest.spyOn(haptics, 'selectionAsync').mockRejectedValue(new Error('no motor'));
   const onChange = jest.fn();
   render(<SwitchControl aria-label="Mute" on={false} onChange={onChange} />);
@@ -39,7 +39,7 @@ test('a tap asks the owner to flip the switch, also when the phone refuses to ti
   expect(screen.getByRole('switch')).not.toBeChecked();
 });
 
-test('the thumb waits on the new side for the owner, and returns if the value stays the same', async () => {
+test('the thumb stays on the new side while `onChange` is pending, and moves back if the value stays the same', async () => {
   jest.useFakeTimers();
   const request = defer();
   render(<SwitchControl aria-label="Mute" on={false} onChange={() => request.promise} />);

@@ -42,7 +42,7 @@ const openPanel = async (params: RootStackParamList['debugPanel'] = {}) => {
 const pages = () => container.getRootState()?.routes.map(({ name }) => name);
 const press = (name: string) => act(async () => void fireEvent.press(screen.getByText(name)));
 
-test('a link signs in by password: a wrong one is told, the right one goes on to the login', async () => {
+test('a sign-in link shows an alert if its password is wrong, or else signs the user in and opens the login page', async () => {
   accounts.put({ uid: 'ann', email: 'ann@example.test', password: 'right' });
   const link = { type: 'signIn', email: 'ann@example.test' } as const;
 
@@ -65,7 +65,7 @@ test('a link signs in by password: a wrong one is told, the right one goes on to
   await waitFor(() => expect(pages()).toEqual(['home', '_auth']), { timeout: 2000 });
 });
 
-test('the token "custom" is asked for on the screen', async () => {
+test('a sign-in link with the token "custom" lets the tester enter the token', async () => {
   await openPanel({ type: 'tokenSignIn', token: 'custom' });
   const button = () => screen.getByRole('button', { name: 'Sign in with custom token' });
   expect(button()).toBeDisabled();
@@ -75,7 +75,7 @@ test('the token "custom" is asked for on the screen', async () => {
   await waitFor(() => expect(cloud.auth.currentUser?.uid).toBe('ben'));
 });
 
-test('a tester makes an account new again, once the question is answered', async () => {
+test('"Reset to new user" deletes the user\'s data and signs out, but only after a confirmation', async () => {
   await cloud.auth.signInWithCustomToken(accounts.customToken('cleo'));
   documents.set('profiles/cleo', { firstName: 'Cleo', userType: 'seller' });
   documents.set('privateProfiles/cleo', { email: 'cleo@example.test' });

@@ -7,7 +7,7 @@ const { Timestamp } = provideCloud(openClient(createHub()));
 const serialized = { _seconds: 5, _nanoseconds: 7 };
 const time = new Timestamp(5, 7);
 
-test('an export gets its times back at any depth, but not the elements of its lists', async () => {
+test('exported timestamps are restored at any depth, except direct elements of a list', async () => {
   const exported = {
     a: { b: { at: serialized, name: 'x' } },
     list: [serialized, { at: serialized }],
@@ -20,7 +20,7 @@ test('an export gets its times back at any depth, but not the elements of its li
   });
 });
 
-test('random shows differ in nothing but their ids', async () => {
+test('random shows differ only in their ids', async () => {
   const { randomLiveShow, liveShow } = await import('./samples');
   const [one, other] = [randomLiveShow(), randomLiveShow()];
   expect(one.liveStream.id).not.toBe(other.liveStream.id);

@@ -81,7 +81,7 @@ test.each<[Record<string, string>, unknown[]?]>([
     ['_appBottomSheet', expect.objectContaining({ initialParams: { transient: true, targetUserId: 'ben' } })],
   ],
   [{ type: 'constructor' }],
-])('pressed in the tray, %j opens %j', async (...[data, page]) => {
+])('a press on the notification %j opens %j', async (...[data, page]) => {
   expect((await arrive('notification_center', data)).opened).toEqual(page ? [page] : []);
 });
 
@@ -116,20 +116,20 @@ test.each<[Record<string, string>, string?, object?]>([
     onPage('_appBottomSheet', { initialScreen: '_chatSheet', initialParams: { targetUserId: 'ben' } }),
   ],
   [fromBen, undefined, { chat: { ...createAppChat(), settings: { isMuted: true } } }],
-])('in view, %j shows %j', async (...[data, card, scene]) => {
+])('while the app is open, the notification %j shows %j', async (...[data, card, scene]) => {
   expect((await arrive('in_app', data, scene)).card).toBe(card);
 });
 
 test.each([
   ['pickup', [['_orderStatusUpdatedNotification', { orderId: 'moved' }]]],
   ['shipping', []],
-])('news of an order with %s opens %j over the page', async (shippingMethod, pages) => {
+])('a status change of an order with %s opens %j over the current page', async (shippingMethod, pages) => {
   documents.set('orders/moved', { buyerId: 'ada', shippingMethod });
   const { opened } = await arrive('in_app', { type: 'orderStatusChange', orderId: 'moved' });
   expect(opened).toEqual(pages);
 });
 
-test('news of a pickup wait until nobody films', async () => {
+test('a status change of a pickup order waits while the user is filming', async () => {
   documents.set('orders/packed', { buyerId: 'ada', shippingMethod: 'pickup' });
   const { unmount } = renderHook(() => useFilmingPage());
   const arriving = arrive('in_app', { type: 'orderStatusChange', orderId: 'packed' });
@@ -141,7 +141,7 @@ test('news of a pickup wait until nobody films', async () => {
   expect((await arriving).opened).toEqual([['_orderStatusUpdatedNotification', { orderId: 'packed' }]]);
 });
 
-test('messages that come during a live show are counted for the summary, and show no card', async () => {
+test('messages muted during a live show are counted for the summary, but show no card', async () => {
   const chat = { ...createAppChat(), settings: { isMutedInLive: true } };
   const watching = { chat, currentShow: { type: 'liveShow' } };
   await arrive('in_app', fromBen, watching);
@@ -150,7 +150,7 @@ test('messages that come during a live show are counted for the summary, and sho
   expect([[...senders.keys()], messageCount]).toEqual([['ben'], 2]);
 });
 
-test('arrival and press are counted by the kind’s name, and a private message not at all', async () => {
+test('received and pressed notifications are tracked by type, except for private messages', async () => {
   const received = jest.spyOn(AnalyticEvents.default, 'appPushNotificationReceived');
   const pressed = jest.spyOn(AnalyticEvents.default, 'appPushNotificationPressed');
   await arrive('in_app', { type: 'streamStarted', hostName: 'Moss' });

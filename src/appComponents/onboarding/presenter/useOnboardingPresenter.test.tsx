@@ -90,7 +90,7 @@ beforeEach(async () => {
   await cloud.auth.signInWithCustomToken(hub.accounts.customToken('ann'));
 });
 
-test('a new account is led from the sign-in through everything it lacks', async () => {
+test('a new user goes from the sign-in through all missing onboarding steps', async () => {
   documents.set('profiles/ann', { firstName: 'Ann', lastName: 'Lee', username: 'kvruser_12345678' });
   documents.set('privateProfiles/ann', { email: 'ann@example.com' });
   await manager.userLoggedIn(true);
@@ -119,9 +119,9 @@ const closeCard = () =>
   act(async () => container.dispatch({ ...StackActions.popToTop(), target: container.getRootState()?.key }));
 
 test.each([
-  ['the page for a code is passed', finishStep, ['home', '_onboarding/categories']],
-  ['the card is closed', closeCard, ['home']],
-])('the link that brought a newcomer waits until %s', async (end, leaveCode, left) => {
+  ['the invite code page is finished', finishStep, ['home', '_onboarding/categories']],
+  ['the onboarding is closed', closeCard, ['home']],
+])('the campaign link of a new user is reported only once %s', async (end, leaveCode, left) => {
   const report = jest.spyOn(services.linkService, 'linksApiControllerExecuteAction').mockResolvedValue();
   report.mockClear();
   documents.set('profiles/ann', { firstName: 'Ann', lastName: 'Lee', username: 'ann' });
@@ -139,7 +139,7 @@ test.each([
   expect([pages(), report.mock.calls.length]).toEqual([left, 1]);
 });
 
-test('a comment asks a guest for a name and a picture, once', async () => {
+test('a guest who comments is asked for a name and a picture only once', async () => {
   documents.set('profiles/ann', { firstName: 'Ann', lastName: 'Lee' });
   documents.set('privateProfiles/ann', { email: `x1@${kGuestEmailDomain}` });
   await open('comment');
@@ -156,7 +156,7 @@ test('a comment asks a guest for a name and a picture, once', async () => {
   expect(pages()).toEqual(['home', '_auth/edit']);
 });
 
-test('nobody is asked again by a reload or a new sign-in of the same day, nor for a picture in another place', async () => {
+test('at app start, missing profile data is asked for at most once a day, even after a reload or a new sign-in', async () => {
   const nameless = { firstName: 'Ann' };
   for (const uid of ['ann', 'ben']) documents.set(`profiles/${uid}`, nameless);
   documents.set('privateProfiles/ben', { email: 'ben@example.com' });
@@ -184,7 +184,7 @@ test('nobody is asked again by a reload or a new sign-in of the same day, nor fo
   now.mockRestore();
 });
 
-test('whoever closes the steps is not waited for, and asked nothing more', async () => {
+test('a user who closes the onboarding sees no further steps, even if a request completes afterwards', async () => {
   documents.set('profiles/ann', { firstName: 'Ann' });
   await open('comment');
   const onCompleted = jest.fn();
@@ -197,7 +197,7 @@ test('whoever closes the steps is not waited for, and asked nothing more', async
   expect([answer(), onCompleted.mock.calls.length, pages()]).toEqual([true, 0, ['home']]);
 });
 
-test('nobody is asked for what is there, or what can wait', async () => {
+test('users with a complete profile see no steps, nor do existing users who lack only a picture', async () => {
   const onCompleted = jest.fn();
   await open('app-open');
   expect((await start({ onCompleted }))()).toBe(false);

@@ -21,7 +21,7 @@ jest.mock('@/services/videos/useUploadOrderVideoWithCompression', () => ({
 const { Blush, HeartEyes } = OrderVideoReviewEmoji;
 const order = { id: 'vase', buyerId: 'bo', sellerId: 'ines', status: 'completed' } as Order;
 
-test('a review whose answer was lost is published once, with the face and the film chosen last', async () => {
+test('a review retried after a lost response is published once, with the latest emoji and video', async () => {
   const hub = createHub();
   hub.accounts.put({ uid: 'bo' });
   hub.documents.set('orders/vase', { ...order });

@@ -19,7 +19,7 @@ const shown = ['Stores', 'Shows', 'Products'];
 const onView = () => shown.filter((text) => screen.queryByText(text));
 const made = () => shown.filter((text) => screen.queryByText(text, { includeHiddenElements: true }));
 
-test('a press or a swipe shows a tab, which is made then and stays', () => {
+test('a press or a swipe shows a tab, which is rendered only then and stays mounted', () => {
   render(
     <NavigationContainer>
       <Tab.Navigator initialRouteName="b" tabBar={drawBar}>
