@@ -40,7 +40,7 @@ const open = (Home: () => React.ReactNode, link?: RootStackParamList['userBadge'
   );
 };
 
-test('a link gives its place to the badge', async () => {
+test('the page of a badge link is replaced by the badge’s bottom sheet', async () => {
   open(Empty, { userBadgeId: 'b1', userId: 'ada' });
   await waitFor(() => expect(container.getCurrentRoute()?.name).toBe('_appBottomSheet'));
   expect(container.getRootState()?.routes.map(({ name }) => name)).toEqual(['home', '_appBottomSheet']);
@@ -51,10 +51,10 @@ test('a link gives its place to the badge', async () => {
 });
 
 test.each([
-  ['of a badge that is gone', { userBadgeId: 'b2', userId: 'ada' }],
-  ['that names nobody', { userBadgeId: 'b1' }],
-  ['with a crooked id', { userBadgeId: 'b1', userId: 'ada/badges' }],
-])('a link %s says so and leads back', async (_, link) => {
+  ['to a missing badge', { userBadgeId: 'b2', userId: 'ada' }],
+  ['without a user ID', { userBadgeId: 'b1' }],
+  ['with an invalid user ID', { userBadgeId: 'b1', userId: 'ada/badges' }],
+])('a link %s shows an alert and returns to the previous page', async (_, link) => {
   alert.mockClear();
   open(Empty, link);
   await waitFor(() => expect(container.getCurrentRoute()?.name).toBe('home'));
@@ -65,11 +65,14 @@ test.each<[BadgeLimit, number, string[]]>([
   ['Badge_LIMIT_5', 24, ['RARE', 'Edition No. 3']],
   ['Badge_LIMIT_25', 25, ['Edition No. 3']],
   ['Unlimited', 5, []],
-])('a badge of kind %s for %i people', async (limit, limitCount, marks) => {
-  const badge = { name: 'Pot', url: '', storeId: 'ines', store: { name: 'Kiln' }, limit, limitCount };
-  const userBadge = { id: 'b1', badgeId: 'pot', storeId: 'ines', editionNo: 3, badge };
-  open(() => <BadgeDetailView userBadge={userBadge} width={375} />);
-  await screen.findByText('Pot');
-  expect(screen.queryAllByText(/RARE|Edition/).map(({ props }) => props.children)).toEqual(marks);
-  expect(screen.queryByRole('button')).toBeNull();
-});
+])(
+  'a badge with the limit %s for %i users shows "RARE" and its edition number only where they apply',
+  async (limit, limitCount, marks) => {
+    const badge = { name: 'Pot', url: '', storeId: 'ines', store: { name: 'Kiln' }, limit, limitCount };
+    const userBadge = { id: 'b1', badgeId: 'pot', storeId: 'ines', editionNo: 3, badge };
+    open(() => <BadgeDetailView userBadge={userBadge} width={375} />);
+    await screen.findByText('Pot');
+    expect(screen.queryAllByText(/RARE|Edition/).map(({ props }) => props.children)).toEqual(marks);
+    expect(screen.queryByRole('button')).toBeNull();
+  },
+);

@@ -93,7 +93,7 @@ beforeEach(async () => {
 });
 afterEach(() => act(() => window.auth.signOut()));
 
-test('each coupon of a seller says how it stands; one that is added waits among the buyer’s own', async () => {
+test('a seller’s coupons show their state, and an added one appears in the buyer’s own list', async () => {
   coupon('OPEN55', {});
   coupon('FRIEND', { onlyFollower: true, quantityLimit: true, quantity: 1, redeemedQuantity: 1 });
   coupon('SOLD55', { quantityLimit: true, quantity: 1, redeemedQuantity: 1 });
@@ -117,7 +117,7 @@ test('each coupon of a seller says how it stands; one that is added waits among 
   await see('OPEN55');
 }, 15_000);
 
-test('a coupon that was added before its page knew of it counts as added', async () => {
+test('adding a coupon that was already added elsewhere succeeds without an alert', async () => {
   coupon('TWICE5', {});
   await open('_promoCode_showRelatedPromoList');
   await see('TWICE5');
@@ -129,7 +129,7 @@ test('a coupon that was added before its page knew of it counts as added', async
   expect(alert).not.toHaveBeenCalled();
 }, 15_000);
 
-test('the sixth character submits a code; only a typed one is refused aloud, and sent again at a press', async () => {
+test('a typed promo code is sent at its sixth character and can be retried; one from the clipboard fails silently', async () => {
   coupon('HELLO5', { storeIds: [] });
   await open('_promoCode_myPromoList');
   await see('My Promo Codes');

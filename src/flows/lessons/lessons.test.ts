@@ -41,7 +41,7 @@ const start = (posts: ReturnType<typeof post>[], initialPostId?: string) => {
 let closeQueue = () => {};
 afterEach(() => closeQueue());
 
-test('posts open one at a time, on their pages and for their store types', async () => {
+test('posts open one at a time, only on their own pages and for their store types', async () => {
   const { pages, viewed, standOn, opened } = start([
     post('creators', { visibleTo: ['Creator'] }),
     post('shop', { appearOnAllScreens: false, appearOnSpecificPages: ['app:shopping'] }),
@@ -61,7 +61,7 @@ test('posts open one at a time, on their pages and for their store types', async
   expect(await opened()).toBe('first second');
 });
 
-test('after a call to action only pushed posts open, and a test push does not count as viewed', async () => {
+test('after a call-to-action press only posts from notifications open, and a test one is not marked as viewed', async () => {
   const { pages, viewed, standOn, opened } = start([post('first'), post('second')]);
   standOn('app:home');
   await opened();
@@ -77,11 +77,14 @@ test('after a call to action only pushed posts open, and a test push does not co
 test.each([
   ['launched', 'launched'],
   ['gone', 'first'],
-])('when the push of %s has started the app, %s opens first', async (initialPostId, first) => {
-  const { standOn, opened } = start([post('first')], initialPostId);
-  standOn('app:home');
-  expect(await opened()).toBe(first);
-});
+])(
+  'if a notification for the post "%s" has started the app, the post "%s" opens first',
+  async (initialPostId, first) => {
+    const { standOn, opened } = start([post('first')], initialPostId);
+    standOn('app:home');
+    expect(await opened()).toBe(first);
+  },
+);
 
 const inside = (name: string, type: string, ...screens: string[]) => ({
   name,
@@ -95,11 +98,11 @@ test.each([
   [inside('settings', 'stack', '_main', '_payments'), undefined],
   [{ name: '_embeddedWebviewPage', params: { uri: kStorefrontHowToUrl } }, 'app:seller:how-to'],
   [{ name: '_embeddedWebviewPage', params: { uri: 'https://elsewhere.example' } }, undefined],
-])('%j is the page %s', (route, pageType) => {
+])('the route %j has the page type %s', (route, pageType) => {
   expect(pageTypeOf({ index: 0, routes: [route] })).toBe(pageType);
 });
 
-test('an article keeps its markup and loses whatever could run', () => {
+test('an article keeps its formatting, but nothing that could run a script', () => {
   const html = buildOnboardingPostHtml({
     title: '1 < 2</title><script>a()</script>',
     summary: '<b onclick="a()">Bold</b><script>a()</script>',

@@ -11,7 +11,7 @@ const Stack = createStackNavigator();
 const Shown = () => <Text>{JSON.stringify(useRoute().params)}</Text>;
 
 test.each(['kestrix://profile/u1?scene=push', 'https://shop.example/profile/u1?scene=push#top'])(
-  'the home page opens the link %s that waited for it, and forgets it',
+  'the home page opens the app’s initial URL %s, and then clears it',
   async (url) => {
     jest.useFakeTimers();
     config.url = 'https://shop.example';

@@ -94,7 +94,7 @@ describe('the reminder to sign in', () => {
       },
     });
 
-  test('comes after a while, returns when it is declined, and stops at its limit', async () => {
+  test('appears after a delay, returns after being declined, and stops at its maximum count', async () => {
     setInitialPath('/?c=link');
     remindEvery(3000, 9000, 2);
     await openApp();
@@ -113,7 +113,7 @@ describe('the reminder to sign in', () => {
     expect(events).toHaveLength(2);
   });
 
-  test('waits anew after a page that wants no sign-in, and ends with a sign-in elsewhere', async () => {
+  test('restarts its delay after a page that suppresses it, and stops once the user has signed in', async () => {
     remindEvery(3000, 9000);
     await openApp();
     await wait(2000);
@@ -136,16 +136,21 @@ describe('the reminder to sign in', () => {
   test.each([
     ['/discovery', undefined],
     ['/', false],
-  ])('spares who opened %s while its switch is %s', async (path, login_remind_enabled) => {
-    setInitialPath(path);
-    documents.set('config/public_config', { auth: { login_remind_enabled, initial_login_remind_delay: 0 } });
-    await openApp();
-    await wait(60_000);
-    expect(front()).toBe('home');
-  });
+  ])(
+    'never appears if the app was opened at %s and `login_remind_enabled` is %s',
+    async (path, login_remind_enabled) => {
+      setInitialPath(path);
+      documents.set('config/public_config', {
+        auth: { login_remind_enabled, initial_login_remind_delay: 0 },
+      });
+      await openApp();
+      await wait(60_000);
+      expect(front()).toBe('home');
+    },
+  );
 });
 
-test('somebody who went on without a picture is asked for it once, a while after the start', async () => {
+test('a user without a profile picture is asked for one once, after a while on the main page', async () => {
   setInitialPath('/discovery');
   accounts.put({ uid: 'cleo' });
   documents.set('profiles/cleo', {
@@ -204,7 +209,7 @@ describe('the checklist of a new seller', () => {
     act(() => OnboardingStateManager.shared.statsigReadyForUserWithProfile(true));
   };
 
-  test('opens once the main page is in front, and no card beside it', async () => {
+  test('opens when the main page is in front, and delays the request for missing profile data until completed', async () => {
     await signInSeller('dot');
     // On phones, a link that came in before the sign-in opens only now.
     await wait(1000);
@@ -224,7 +229,7 @@ describe('the checklist of a new seller', () => {
     expect(front()).toBe('_auth');
   });
 
-  test('does not return to a seller who has just left it', async () => {
+  test('does not reopen after the seller has just closed it', async () => {
     await signInSeller('eve');
     // As the notification about the approved application does.
     act(() => container.navigate('_sellerOnboarding', {}));
@@ -252,7 +257,7 @@ describe('the gift link of an earlier visit', () => {
     await wait(50);
   };
 
-  test('counts for whoever signs up on another page, and its gift opens once on the main page', async () => {
+  test('sets the referrer of a new user, and opens the gift once, when the main page is in front', async () => {
     await openApp();
     act(() => container.navigate('showcase', { urlCode: 'x' }));
     await signIn('fay');
@@ -269,7 +274,7 @@ describe('the gift link of an earlier visit', () => {
     expect([front(), savedCampaignId$.value]).toEqual(['home', null]);
   });
 
-  test('does not open an old gift that has run out', async () => {
+  test('does not open an earlier gift that has expired', async () => {
     documents.set('profiles/gus', { firstName: 'Gus', userType: 'normal', createdAt: longAgo });
     documents.set('sentReferralGifts/old', { receiverId: 'gus', received: false, expiredAt: longAgo });
     await openApp();
@@ -279,7 +284,7 @@ describe('the gift link of an earlier visit', () => {
   });
 });
 
-describe('a host whose show still runs', () => {
+describe('a host whose show is still running', () => {
   const signInHost = async (uid: string, showId = `of-${uid}`) => {
     setInitialPath('/discovery');
     accounts.put({ uid });
@@ -301,7 +306,7 @@ describe('a host whose show still runs', () => {
   };
   beforeEach(() => alert.mockClear());
 
-  test('can go back to it', async () => {
+  test('can resume it', async () => {
     // A show that was prepared and never started. Its id comes first, but the running show must be offered.
     documents.set('liveStreams/a-room', {
       title: 'Never begun',
@@ -318,7 +323,7 @@ describe('a host whose show still runs', () => {
     });
   });
 
-  test('learns when it could not be ended', async () => {
+  test('sees an alert if it can’t be ended', async () => {
     await openApp();
     await signInHost('cy');
     await press('Delete');
@@ -327,7 +332,7 @@ describe('a host whose show still runs', () => {
     expect(alert.mock.lastCall?.[0]).toBe('Only the host can end this show.');
   });
 
-  test('is asked once about each show, however often the main page begins anew', async () => {
+  test('is asked once per show whether to resume it, even if the main page is opened again', async () => {
     await openApp();
     await signInHost('eli');
     act(() => container.reset({ routes: [{ name: 'home' }] }));
@@ -340,7 +345,7 @@ describe('a host whose show still runs', () => {
     expect(alert).toHaveBeenCalledTimes(2);
   });
 
-  test('is not asked while another page is in front', async () => {
+  test('is not asked whether to resume it while another page is in front', async () => {
     await openApp();
     act(() => container.navigate('showcase', { urlCode: 'x' }));
     await signInHost('dee');

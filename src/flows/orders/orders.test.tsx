@@ -120,7 +120,7 @@ const press = async (name: string | RegExp, time?: number, role = 'button') => {
 const alerts = () =>
   jest.mocked(openDialog).mock.calls.map(([title, message]) => `${title} ${message ?? ''}`);
 
-test('a failed detail says so and comes with "Retry"; an address gives a buyer no seller’s view', async () => {
+test('loading an order can be retried after a failure, and a buyer can’t open the seller’s view through the URL', async () => {
   place('plain', { shippingLabelStatus: { noLabel: true } });
   lost.set('plain:detail', 1);
   await openOrder('bo', 'plain', { mode: 'seller' });
@@ -130,7 +130,7 @@ test('a failed detail says so and comes with "Retry"; an address gives a buyer n
   expect(asked.join()).not.toContain('refunds:detail');
 });
 
-test('an open parcel takes in that it was sent and has arrived, also for its other items', async () => {
+test('an open order page updates when the parcel is shipped and delivered, also for its other items', async () => {
   place('parcel', {});
   place('joined', { masterOrderId: 'parcel' });
   await openOrder('bo', 'parcel');
@@ -152,7 +152,7 @@ test('an open parcel takes in that it was sent and has arrived, also for its oth
   expect([screen.getAllByText('Review').length, screen.queryByText('Track')]).toEqual([2, expect.anything()]);
 });
 
-test('packing outlives its button and a lost step; a step that keeps failing ends the run with one alert', async () => {
+test('packing retries a lost request, and a request that keeps failing ends the steps with a single alert', async () => {
   place('first', { shippingMethod: 'pickup', pickupStatus: 'open' });
   place('second', { shippingMethod: 'pickup', pickupStatus: 'open', masterOrderId: 'first' });
   await openOrder('host', 'second');
@@ -171,7 +171,7 @@ test('packing outlives its button and a lost step; a step that keeps failing end
   expect(documents.get('orders/second')).toMatchObject({ status: 'completed', pickupStatus: 'completed' });
 });
 
-test('a pickup that a lost line has left half-way keeps its button, with the steps that are left', async () => {
+test('a pickup that a lost connection interrupted can be continued, and sends only the remaining steps', async () => {
   const news = () => (hub.pushes.trays.get('bo') ?? []).filter(({ data }) => data?.orderId === 'halfway');
   const steps = () =>
     asked.flatMap((request) => /halfway:(finalize|set-pickup-status .*:"\w+")/.exec(request)?.[1] ?? []);
@@ -199,7 +199,7 @@ test('a pickup that a lost line has left half-way keeps its button, with the ste
   expect(news().map(({ data }) => data?.type)).toEqual(['orderReviewRemind', 'orderStatusChange']);
 });
 
-test('a tracking number is saved once the order tells it: opened again at once, its form would bring back the old one', async () => {
+test('the tracking form stays open until the order has the new number, and shows it when opened again', async () => {
   const own = { shippingLabelStatus: { disabled: true }, orderShipmentGroupStatus: { customer: true } };
   place('own', { ...own, shippingMethod: 'sellerProvide' });
   await openOrder('host', 'own');
@@ -220,7 +220,7 @@ test('a tracking number is saved once the order tells it: opened again at once, 
   expect(screen.getByLabelText('Tracking #').props.value).toBe('1Z9');
 });
 
-test('a phone shares label and slip, and shows them in the browser when it can’t', async () => {
+test('a phone shares the shipping label and packing slip, or opens them in the browser if that fails', async () => {
   const [labelUrl, slipUrl] = ['http://localhost/label.pdf', 'http://localhost/slip.pdf'];
   place('label', {
     shippingLabelStatus: { generated: true },
@@ -239,7 +239,7 @@ test('a phone shares label and slip, and shows them in the browser when it can�
   expect(jest.mocked(openWebPage).mock.calls).toEqual([[slipUrl], [labelUrl]]);
 });
 
-test('the status dialog tells of a pickup and leads to it; for any other order it closes at once', async () => {
+test('the status dialog shows a packed pickup and links to it, but closes at once for any other order', async () => {
   const pickupAddress = { line1: '1 Elm St', city: 'Austin' };
   place('packed', { shippingMethod: 'pickup', pickupStatus: 'packed', pickupAddress });
   place('shipped', { shippingMethod: 'kestrixProvide' });
@@ -255,7 +255,7 @@ test('the status dialog tells of a pickup and leads to it; for any other order i
   expect(navigation.getCurrentRoute()).toMatchObject({ name: 'orderDetail', params: { orderId: 'packed' } });
 });
 
-test('a reminder starts one review, of the item that has none; a refused review is sent again without a second upload', async () => {
+test('a reminder requests one review, for an item without one; a refused review is resent without a second upload', async () => {
   place('reviewed', { status: 'completed' });
   for (const id of ['cup', 'jug']) place(id, { status: 'completed', masterOrderId: 'reviewed' });
   const review = {
@@ -288,7 +288,7 @@ test('a reminder starts one review, of the item that has none; a refused review 
   expect(alerts()).toEqual([]);
 });
 
-test('each reminder starts a review, also of an order whose page is open already', async () => {
+test('each reminder requests a review, even if the page of its order is already open', async () => {
   for (const id of ['lamp', 'rug']) place(id, { status: 'completed' });
   const origin = 'notification:reviewRemind';
   await openOrder('bo', 'lamp', { origin });
@@ -307,7 +307,7 @@ test.each([
   ['A seller', 'host', 'Submit Thank You', {}],
   ['The receiver of a gift', 'cy', 'Say Thank You', { gifting: { recipientId: 'cy', recipient: {} } }],
 ])(
-  '%s hears why a thank-you was not sent, and sends the same film again, also after leaving the page',
+  '%s sees why a thank-you video was not sent, and can resend it, even after leaving the page',
   async (_, uid, button, more) => {
     const orderId = `thanks-${uid}`;
     place(orderId, { status: 'completed', ...more });

@@ -44,7 +44,7 @@ test.each<[string, ComponentType]>([
   ['follows', () => <MyFollows type="followings" />],
   ['orders', StorefrontOrdersTabContent],
   ['videos', () => <StorefrontCustomerReviewList uid="ines" active />],
-])('a failed request for %s does not read as an empty list, and can be repeated', async (_, List) => {
+])('a failed request for %s shows "Retry" instead of an empty list', async (_, List) => {
   globalThis.fetch = jest.fn(() => Promise.reject(new Error('offline')));
   open(List);
   await waitFor(() => expect(globalThis.fetch).toHaveBeenCalled());
@@ -59,7 +59,7 @@ test.each<[string, ComponentType]>([
   expect(screen.queryByText('--')).toBeNull();
 });
 
-test('the figures above the orders come also when the orders themselves do not', async () => {
+test('the figures above the orders load even if the orders themselves fail', async () => {
   globalThis.fetch = async (...request) => {
     if (String(request[0]).includes('/orders')) throw new Error('offline');
     return answer(...request);

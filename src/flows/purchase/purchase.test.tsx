@@ -182,7 +182,7 @@ beforeEach(async () => {
 });
 afterEach(() => act(() => window.auth.signOut()));
 
-test('two fast presses make one order, and no way leads back to a second payment', async () => {
+test('two quick presses create one order, and the receipt replaces the checkout', async () => {
   open();
   await see('$26.65');
   const answers = hold('/v2/orders');
@@ -198,9 +198,9 @@ test('two fast presses make one order, and no way leads back to a second payment
 });
 
 test.each([
-  ['has left the first', true],
-  ['has opened it over the first', false],
-])('a buyer at another checkout who %s stays there when the first is paid', async (_, hasLeft) => {
+  ['has left the first checkout for another one', true],
+  ['has opened another checkout over the first one', false],
+])('a buyer who %s stays there when the first order is paid', async (_, hasLeft) => {
   const front = () => container.getRootState()?.routes.at(-1)?.key;
   const product = renderHook(useClearGuestUserOnUnmounted);
   open();
@@ -220,7 +220,7 @@ test.each([
   await waitFor(() => expect(alert.mock.calls[0]?.slice(0, 2)).toEqual(['Mug', thanks]));
 });
 
-test('outside a show, whoever reads another receipt by then is told of a late order at once', async () => {
+test('outside a live show, the receipt of a late order opens at once, even over another receipt', async () => {
   open();
   await see('$26.65');
   const answers = hold('/v2/orders');
@@ -234,7 +234,7 @@ test('outside a show, whoever reads another receipt by then is told of a late or
   expect(pages()).toEqual(['product', '_purchaseSuccess']);
 });
 
-test('two orders of the same at the same moment are one for the server, and one buyer is told so', async () => {
+test('two simultaneous orders of the same product share a tracking ID, and only one of them counts as new', async () => {
   const order = { sellerId: 'ines', listingId: 'mug', quantity: 1 } as UntrackedOrder;
   const place = () => withRequestTrackingID(order, async ({ requestTrackingID }) => requestTrackingID);
   const [first, second] = await Promise.all([place(), place()]);
@@ -244,7 +244,7 @@ test('two orders of the same at the same moment are one for the server, and one 
   ]);
 });
 
-test('a refusal to show an order that exists is no refused order', async () => {
+test('a retry that the server refuses still succeeds if an earlier attempt has created the order', async () => {
   const order = { sellerId: 'ines', listingId: 'mug', quantity: 1 } as UntrackedOrder;
   const arrive = async ({ requestTrackingID }: CreateOrderDtoV2) => {
     documents.set('orders/1', { buyerId: 'ann', requestTrackingID });
@@ -277,7 +277,7 @@ const pressTwice = async (variantId: string) => {
 const tooMany = new APIErrorWrapper('RESOURCE_EXHAUSTED', 'Too many requests');
 
 test.each([0, 1])(
-  'while one of two presses is under way, the refusal of press %i ends neither',
+  'if press %i is refused while the other one is pending, the next press still uses the same tracking ID',
   async (refused) => {
     const { sent, place, presses } = await pressTwice(`${refused}`);
     sent[refused]?.answer(tooMany);
@@ -291,7 +291,7 @@ test.each([0, 1])(
 );
 
 test.each([0, 1])(
-  'a late refusal of press %i forgets no order that the other one has made',
+  'a late refusal of press %i does not discard the order that the other press has created',
   async (refused) => {
     const { sent, place, presses } = await pressTwice(`late ${refused}`);
     sent[1 - refused]?.answer();
@@ -309,15 +309,18 @@ test.each([0, 1])(
 test.each([
   ['refusal', tooMany],
   ['loss of the line', new TypeError('offline')],
-])('a late %s says nothing against an order that another press has made', async (what, failure) => {
-  const { sent, presses } = await pressTwice(what);
-  sent[1]?.answer();
-  await (await presses[1])?.onSeen();
-  sent[0]?.answer(failure);
-  expect(await presses[0]).toMatchObject({ isFromEarlierTry: true });
-});
+])(
+  'after a late %s, a press still reports the order that another press has created',
+  async (what, failure) => {
+    const { sent, presses } = await pressTwice(what);
+    sent[1]?.answer();
+    await (await presses[1])?.onSeen();
+    sent[0]?.answer(failure);
+    expect(await presses[0]).toMatchObject({ isFromEarlierTry: true });
+  },
+);
 
-test('a declined card ends the try, also one that began with a lost answer', async () => {
+test('an attempt after a lost response keeps the tracking ID, and one after a declined card gets a new one', async () => {
   const order = { sellerId: 'ines', listingId: 'mug', quantity: 2 } as UntrackedOrder;
   const ids: string[] = [];
   const declined = new APIErrorWrapper('FAILED_PRECONDITION', 'Your card was declined');
@@ -332,7 +335,7 @@ test('a declined card ends the try, also one that began with a lost answer', asy
   expect(ids[2]).not.toBe(ids[1]);
 });
 
-test('whoever buys again what was cancelled gets a new order', async () => {
+test('buying a product again after its order was cancelled creates a new order', async () => {
   const order = { sellerId: 'ines', listingId: 'mug', quantity: 1 } as UntrackedOrder;
   const arrive = async ({ requestTrackingID }: CreateOrderDtoV2) => {
     documents.set('orders/1', { buyerId: 'ann', requestTrackingID, status: 'canceled' });
@@ -346,7 +349,7 @@ test('whoever buys again what was cancelled gets a new order', async () => {
   expect(first.order).not.toBe(documents.get('orders/1')?.requestTrackingID);
 });
 
-test('what fails after the order exists does not read as a failed purchase', async () => {
+test('an error after the order was created does not appear as a failed purchase', async () => {
   const report = jest.spyOn(AnalyticEvents.default, 'guestCheckoutOrderCreated').mockImplementation(() => {
     throw new Error('The counter is broken');
   });
@@ -360,7 +363,7 @@ test('what fails after the order exists does not read as a failed purchase', asy
   report.mockRestore();
 });
 
-test('a failure is told on a page that leads back to the purchase as it was', async () => {
+test('a failed purchase opens an error page, from which the buyer can go back and try again', async () => {
   open();
   await see('$26.65');
   globalThis.fetch = () => Promise.reject(new TypeError('offline'));
@@ -406,7 +409,7 @@ const purchases: [string, string, Parameters<typeof open>][] = [
 ];
 
 test.each(purchases)(
-  'a %s whose answer is lost is charged once, the buyer is told, and the next one is a new one',
+  'a %s whose response is lost is charged once, the next attempt reports it, and the one after that is new',
   async (_, collection, checkout) => {
     documents.set('showEvents/fair/tickets/seat', seat);
     const owned = documents.list(collection).length;
@@ -426,7 +429,7 @@ test.each(purchases)(
 );
 
 test.each(purchases)(
-  'a %s whose answer is lost shows its result at the first press, also when no answer gets through',
+  'a %s whose response is lost still shows its result after one press, even if the retries get no response',
   async (_, collection, checkout) => {
     documents.set('showEvents/fair/tickets/seat', seat);
     const owned = documents.list(collection).length;
@@ -445,7 +448,7 @@ test.each(purchases)(
 );
 
 test.each(purchases)(
-  'a %s whose answer comes after its pages have closed is charged once, and the buyer is told',
+  'a %s whose response arrives after the checkout has closed is charged once, and the buyer is told',
   async (_, collection, checkout) => {
     documents.set('showEvents/fair/tickets/seat', seat);
     const owned = documents.list(collection).length;
@@ -475,7 +478,7 @@ test.each(purchases)(
   },
 );
 
-test('nobody pays a total that the checkout has not shown', async () => {
+test('a buyer can’t pay a total that the checkout has not shown', async () => {
   const previews = hold('/v1/orders:preview');
   open();
   await see('Confirm');
@@ -503,7 +506,7 @@ test('nobody pays a total that the checkout has not shown', async () => {
   expect(documents.list('orders')).toMatchObject([{ data: { total: 37.48 } }]);
 });
 
-test('whoever leaves a checkout that still checks its total, and buys anew, gets one order', async () => {
+test('a buyer who leaves a checkout while it verifies the total, and buys again, gets only one order', async () => {
   open();
   await see('$26.65');
   const checks = hold('/v1/orders:preview');
@@ -525,7 +528,7 @@ test('whoever leaves a checkout that still checks its total, and buys anew, gets
   expect(orders()).toBe(1);
 });
 
-test('"Confirm" asks again for fees that could not be fetched', async () => {
+test('"Confirm" requests the fees again if they could not be fetched', async () => {
   globalThis.fetch = () => Promise.reject(new TypeError('offline'));
   open();
   await waitFor(() => screen.getByText(/error occurred while fetching order fees/));
@@ -536,7 +539,7 @@ test('"Confirm" asks again for fees that could not be fetched', async () => {
   expect([alert.mock.calls[0]?.[0], orders()]).toEqual(['Waiting for fee calculation', 0]);
 });
 
-test('a press on the words of a row does what its mark does', async () => {
+test('pressing the text of a checkout row opens it', async () => {
   open();
   await see('Enter Promo Code');
   fireEvent.press(screen.getByText('Enter Promo Code'));
@@ -545,7 +548,7 @@ test('a press on the words of a row does what its mark does', async () => {
   screen.getByPlaceholderText(/^Leave a gift message/);
 });
 
-test('whoever goes back from "Confirm Address" can confirm again', async () => {
+test('a buyer who goes back from "Confirm Address" can confirm again', async () => {
   open(undefined, { sendAsGiftMsg: '' });
   await see('$26.65');
   press('Confirm');
@@ -565,7 +568,7 @@ test('whoever goes back from "Confirm Address" can confirm again', async () => {
 test.each([
   ['Need shipping address info to proceed', { shippingAddress: undefined }],
   ['Need payment info to proceed', { paymentMethod: undefined }],
-])('%s', async (message, missing) => {
+])('"Confirm" shows "%s" and places no order', async (message, missing) => {
   open(undefined, missing);
   await see('Confirm');
   press('Confirm');
@@ -579,7 +582,7 @@ const Probe = wrapNavigatorScreen(() => {
   return null;
 });
 
-test('late fees change neither the card nor the address chosen meanwhile', async () => {
+test('a late response with fees changes neither the card nor the address that was chosen meanwhile', async () => {
   const answers = hold('/v1/orders:preview');
   open(Probe);
   await settle();
@@ -604,7 +607,7 @@ test('late fees change neither the card nor the address chosen meanwhile', async
   expect(preview?.isRefreshing).toBe(false);
 });
 
-test('the first total of a checkout is the one with the promo code that it chooses by itself', async () => {
+test('the first total that a checkout shows includes the automatically selected promo code', async () => {
   const [startedAt, expiredAt] = [0, 60_000].map((time) => window.Timestamp.fromMillis(Date.now() + time));
   const coupon = { code: 'GLAZE5', type: 'discountAmount', discountAmount: 5, enabled: true };
   documents.set('coupons/glaze5', { ...coupon, startedAt, expiredAt });
@@ -623,7 +626,7 @@ test('the first total of a checkout is the one with the promo code that it choos
   documents.delete('redeemedCoupons/held');
 });
 
-test('fees that are cleared come back, also when the same address was chosen again', async () => {
+test('fees that were cleared are fetched again, even if the address stays the same', async () => {
   open(Probe);
   await waitFor(() => expect(preview?.context.fees).toBeDefined());
   act(() => preview?.updateContext((current) => ({ ...current, shippingAddress: home, fees: undefined })));
@@ -649,7 +652,7 @@ const returnInBrowser = () => {
 };
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 
-test('a guest buys with an address, a card and a phone number, and becomes a user', async () => {
+test('a guest can buy with an address, a card and a phone number, and then create an account', async () => {
   await asGuest();
   open(undefined, { shippingAddress: undefined });
   await see('Add address');
@@ -673,7 +676,7 @@ test('a guest buys with an address, a card and a phone number, and becomes a use
   expect(documents.get('profiles/guest')).toMatchObject({ firstName: 'Sam', userType: 'normal' });
 });
 
-test('a guest’s order bears the name that the guest gave, also while the profile does not know it', async () => {
+test('a guest’s order has the buyer’s name from the address, even if the profile does not have it yet', async () => {
   await asGuest();
   open();
   await see('$26.65');
@@ -687,7 +690,7 @@ test('a guest’s order bears the name that the guest gave, also while the profi
   expect(documents.list('orders')).toMatchObject([{ data: { buyerName } }]);
 });
 
-test('whoever signs in at the checkout keeps what was chosen, and is asked for nothing that is on file', async () => {
+test('a guest who signs in at the checkout keeps the chosen options, and is not asked for data that is stored', async () => {
   await asGuest();
   const pickupAddress = { ...sampleAddress, id: 'studio' };
   const delivery = { shippingModes: [ShippingMode.Shipping, ShippingMode.Pickup], pickupAddress };
@@ -713,7 +716,7 @@ test('whoever signs in at the checkout keeps what was chosen, and is asked for n
   ]);
 });
 
-test('an address that is stored late takes no page from a guest who has left the checkout', async () => {
+test('an address that is saved late does not close the page that the guest has opened meanwhile', async () => {
   await asGuest();
   open(undefined, { shippingAddress: undefined });
   await see('Add address');
@@ -732,28 +735,35 @@ test('an address that is stored late takes no page from a guest who has left the
 
 test.each([
   ['"Cancel"', () => fireEvent.press(screen.getByText('Cancel')), 0],
-  ["the stack's way back", () => container.dispatch(StackActions.pop()), 0],
+  ["the navigator's back action", () => container.dispatch(StackActions.pop()), 0],
   // The code page then assumes that the phone was verified automatically, and shows that for 2 seconds.
-  ["the browser's way back", returnInBrowser, 2000],
-])('a guest who leaves the code page by %s has bought, and pays no second time', async (_, leave, time) => {
-  await asGuest();
-  open();
-  await see('$26.65');
-  type('Phone number', '3125550143');
-  type('Email', 'sam@example.com');
-  fireEvent.press(screen.getByText('I want to sign up for a Zezozoredaz account.'));
-  press('Complete Purchase');
-  await see('Confirm Its You');
-  act(leave);
-  await settle(time);
-  await see("Thank you for your purchase. You're all set!");
-  expect([pages(), orders()]).toEqual([['product', '_purchaseSuccess'], 1]);
-});
+  ["the browser's back button", returnInBrowser, 2000],
+])(
+  'a guest who leaves the code page with %s gets the receipt, and only one order',
+  async (_, leave, time) => {
+    await asGuest();
+    open();
+    await see('$26.65');
+    type('Phone number', '3125550143');
+    type('Email', 'sam@example.com');
+    fireEvent.press(screen.getByText('I want to sign up for a Zezozoredaz account.'));
+    press('Complete Purchase');
+    await see('Confirm Its You');
+    act(leave);
+    await settle(time);
+    await see("Thank you for your purchase. You're all set!");
+    expect([pages(), orders()]).toEqual([['product', '_purchaseSuccess'], 1]);
+  },
+);
 
 test.each([
-  ['is never sent', '3125550145', () => (globalThis.fetch = () => Promise.reject(new TypeError('offline')))],
-  ['gets no answer', '3125550146', () => loseAnswers(':reverseMerge')],
-])('a guest whose merge %s gets the account at a later try', async (_, number, breakLine) => {
+  [
+    'request is never sent',
+    '3125550145',
+    () => (globalThis.fetch = () => Promise.reject(new TypeError('offline'))),
+  ],
+  ['request gets no response', '3125550146', () => loseAnswers(':reverseMerge')],
+])('a guest whose merge %s can still create the account on a later attempt', async (_, number, breakLine) => {
   const createAccount = async () => {
     press('Create My Account');
     await see('Confirm Its You');
@@ -780,7 +790,7 @@ test.each([
   expect(documents.get('profiles/guest')).toMatchObject({ firstName: 'Sam', userType: 'normal' });
 });
 
-test("a number that has an account is no guest's", async () => {
+test('a guest who enters the phone number of an existing account is asked to sign in with it', async () => {
   await asGuest();
   documents.set('privateProfiles/ann', { phoneNumber: '+13125550144' });
   open();
@@ -812,7 +822,7 @@ test.each([
   ['1 (416) 555-0144', '416-555-0144', '+14165550144'],
   ['+1 416 555 0145', '416-555-0145', '+14165550145'],
   ['+44 7911 123456', '+447911123456', undefined],
-])('the number %s of an address is taken over as %s', async (given, shown, sent) => {
+])('the phone number %s from an address is filled in as %s', async (given, shown, sent) => {
   await asGuest();
   documents.set('privateProfiles/ann', { phoneNumber: sent ?? shown });
   const numbers$ = new Subject<string>();
@@ -826,7 +836,7 @@ test.each([
   await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
 });
 
-test('a number is looked up at each visit of its field, also after a failure and in the next checkout', async () => {
+test('a number is checked once per visit to its field, also after a failure and in the next checkout', async () => {
   await asGuest();
   documents.set('privateProfiles/ann', { phoneNumber: '+13125550152' });
   const numbers$ = new Subject<string>();
@@ -871,9 +881,9 @@ test('a guest stays signed in until the last page of the purchase has closed', a
 });
 
 test.each([
-  ['has read of a late order', 900, undefined],
-  ['has closed the alert about it in a blink', 0, 'guest'],
-])('a guest who %s leaves the device to the next person, or stays to be told', async (_, time, left) => {
+  ['has read the alert about a late order is signed out', 900, undefined],
+  ['closes the alert about a late order at once stays signed in', 0, 'guest'],
+])('a guest who %s', async (_, time, left) => {
   const product = await asGuest();
   open();
   await see('$26.65');
@@ -897,7 +907,7 @@ test.each([
   expect(window.auth.currentUser?.uid).toBe(left);
 });
 
-test('a window that has slept signs out no account that the guest has made in another one', async () => {
+test('a guest who has created an account in another window is not signed out by this one', async () => {
   const product = await asGuest();
   accounts.put({ uid: 'guest', claims: { roles: ['user'] } });
   jest.mocked(askForAWhile).mockImplementationOnce((ask) => ask());
@@ -908,38 +918,35 @@ test('a window that has slept signs out no account that the guest has made in an
 
 test.each([
   ['a guest', false],
-  ['a guest whose new account is only half made', true],
-])(
-  'whoever comes to the receipt of %s ten minutes later gets neither order nor account',
-  async (_, isHalfMade) => {
-    renderHook(useClearGuestUser);
-    await asGuest();
-    open();
-    await see('$26.65');
-    type('Phone number', `312555015${Number(isHalfMade)}`);
-    type('Email', 'sam@example.com');
-    press('Complete Purchase');
-    await see("Thank you for your purchase. You're all set!");
-    if (isHalfMade) {
-      globalThis.fetch = () => Promise.reject(new TypeError('offline'));
-      press('Create My Account');
-      await see('Confirm Its You');
-      type('Code', accounts.lastSmsCode('+13125550151') ?? '');
-      await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
-      globalThis.fetch = answer;
-      fireEvent.press(screen.getByText('Cancel'));
-      await settle();
-    }
-
-    minutesLater = 11;
-    touches$.next();
+  ['a guest whose account could not be completed', true],
+])('the receipt of %s closes after ten idle minutes, and the user is signed out', async (_, isHalfMade) => {
+  renderHook(useClearGuestUser);
+  await asGuest();
+  open();
+  await see('$26.65');
+  type('Phone number', `312555015${Number(isHalfMade)}`);
+  type('Email', 'sam@example.com');
+  press('Complete Purchase');
+  await see("Thank you for your purchase. You're all set!");
+  if (isHalfMade) {
+    globalThis.fetch = () => Promise.reject(new TypeError('offline'));
     press('Create My Account');
-    await waitFor(() => expect(alert.mock.lastCall?.[0]).toBe('This guest checkout has ended.'));
-    expect([pages(), window.auth.currentUser]).toEqual([['product'], null]);
-  },
-);
+    await see('Confirm Its You');
+    type('Code', accounts.lastSmsCode('+13125550151') ?? '');
+    await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
+    globalThis.fetch = answer;
+    fireEvent.press(screen.getByText('Cancel'));
+    await settle();
+  }
 
-test('a guest may take any time to buy, but after ten minutes without a press somebody else is there', async () => {
+  minutesLater = 11;
+  touches$.next();
+  press('Create My Account');
+  await waitFor(() => expect(alert.mock.lastCall?.[0]).toBe('This guest checkout has ended.'));
+  expect([pages(), window.auth.currentUser]).toEqual([['product'], null]);
+});
+
+test('a guest stays signed in while active, but is signed out after ten minutes without a press', async () => {
   renderHook(useClearGuestUser);
   await asGuest();
   open();

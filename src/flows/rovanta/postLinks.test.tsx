@@ -70,7 +70,7 @@ beforeEach(() => {
   jest.clearAllMocks();
 });
 
-describe('editing', () => {
+describe('editing a rule', () => {
   const edit = (id: string) =>
     open(() => {
       const { form, imageUrl } = useRovantaPostLinkForm(id);
@@ -82,23 +82,26 @@ describe('editing', () => {
     ["its product's own picture", ['clover.png', kDefaultRovantaImageUrl], undefined],
     ['the default picture', ['clover.png', kDefaultRovantaImageUrl], kDefaultRovantaImageUrl],
     ['an uploaded picture', ['own.png', 'own.png'], 'own.png'],
-  ])('a rule with %s, led to another product and then to a clip, shows %j', async (_, pictures, imageUrl) => {
-    const rule = documents.get(`${RULES}/adopt-barnaby`) as unknown as PostLink;
-    const data = { ...rule.messageTemplate?.data, ...(imageUrl && { imageUrl }) };
-    documents.set(`${RULES}/changed`, { ...rule, messageTemplate: { ...rule.messageTemplate, data } });
-    const form = await edit('changed');
-    await waitFor(() => expect(form.current.value.selectedProduct).toBeDefined());
-    const selectedProduct = { id: 'clover', defaultImage: 'clover.png' } as Listing;
-    const shown: string[] = [];
-    for (const destination of ['Product', 'KesClip'] as const) {
-      act(() => form.current.updateAll((values) => ({ ...values, destination, selectedProduct })));
-      shown.push(form.current.imageUrl);
-    }
-    expect(shown).toEqual(pictures);
-    documents.delete(`${RULES}/changed`);
-  });
+  ])(
+    'with %s shows %j after a change to another product and then to a clip',
+    async (_, pictures, imageUrl) => {
+      const rule = documents.get(`${RULES}/adopt-barnaby`) as unknown as PostLink;
+      const data = { ...rule.messageTemplate?.data, ...(imageUrl && { imageUrl }) };
+      documents.set(`${RULES}/changed`, { ...rule, messageTemplate: { ...rule.messageTemplate, data } });
+      const form = await edit('changed');
+      await waitFor(() => expect(form.current.value.selectedProduct).toBeDefined());
+      const selectedProduct = { id: 'clover', defaultImage: 'clover.png' } as Listing;
+      const shown: string[] = [];
+      for (const destination of ['Product', 'KesClip'] as const) {
+        act(() => form.current.updateAll((values) => ({ ...values, destination, selectedProduct })));
+        shown.push(form.current.imageUrl);
+      }
+      expect(shown).toEqual(pictures);
+      documents.delete(`${RULES}/changed`);
+    },
+  );
 
-  test('finds the product and the post again, and waits for a new choice when the product is gone', async () => {
+  test('loads its product and post, and requires another product if the first one was deleted', async () => {
     const form = await edit('adopt-barnaby');
     await waitFor(() => expect(form.current.allValid).toBe(true));
     expect(form.current.value).toMatchObject({
@@ -113,7 +116,7 @@ describe('editing', () => {
     expect(bereft.current.valid.selectedProduct).toMatchObject({ msg: 'Please select a product' });
   });
 
-  test('a rule that is gone closes the page, once its alert is confirmed', async () => {
+  test('shows an alert if the rule does not exist, and closes the page when that is dismissed', async () => {
     let confirm = () => {};
     jest.mocked(showAlert).mockReturnValueOnce(new Promise((resolve) => (confirm = resolve)));
     await edit('nothing');
@@ -124,7 +127,7 @@ describe('editing', () => {
   });
 });
 
-test('the list changes only with what the partner has done', async () => {
+test('the list of rules changes only if the partner’s server has accepted the change', async () => {
   const { createdAt, status, ...stored } = documents.get(`${RULES}/meet-pepper`) ?? {};
   documents.set(`${RULES}/bare`, { ...stored, name: '' });
   documents.set(`${RULES}/binned`, { ...stored, status: 'deleted' });
@@ -162,7 +165,7 @@ test('the list changes only with what the partner has done', async () => {
   ]);
 });
 
-test('a lost answer makes no second rule, and leaves no tile of a deleted one', async () => {
+test('a lost response neither duplicates a new rule nor keeps a deleted one in the list', async () => {
   const stored = documents.get(`${RULES}/adopt-barnaby`) as unknown as PostLink;
   const saved = { ...stored, extPostId: PostLinkPostType.NextPost, keyword: 'HUG' };
   const { current: save } = await open(useSaveRovantaPostLink);
@@ -187,7 +190,7 @@ test('a lost answer makes no second rule, and leaves no tile of a deleted one', 
   expect([hugs(), rules(), alerts()]).toEqual([[], [], []]);
 });
 
-test('a message opens web pages, and no address that could run a script', async () => {
+test('the button of a message opens web pages, but no URL that could run a script', async () => {
   const opened = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   for (const buttonURL of ['javascript:alert(1)', 'https://shop.test/']) {
     render(<PreviewCard imageUri="" description="" buttonText="Buy" buttonURL={buttonURL} />);

@@ -36,7 +36,7 @@ const settle = () => act(() => sleep(20));
 const setWindow = (width: number) =>
   jest.spyOn(Dimensions, 'get').mockReturnValue({ width, height: 800, scale: 1, fontScale: 1 });
 
-test('a search reaches the page in front, and never one that is gone', async () => {
+test('a search runs on the page in front, and never on one that has closed', async () => {
   const searches: string[] = [];
   interface Fronts {
     old: boolean;
@@ -63,7 +63,7 @@ test('a search reaches the page in front, and never one that is gone', async () 
   expect(client$.value).toBeNull();
 });
 
-test('the search page begins with the words of the header, and keeps its own from then on', async () => {
+test('the search page starts with the query of the header, and ignores later changes to it', async () => {
   const { result } = renderHook(() => ({ header: useGlobalSearchContext(), page: useSearchContext() }), {
     wrapper: ({ children }) => (
       <App>
@@ -86,7 +86,7 @@ const Typed = ({ words, children }: PropsWithChildren<{ words: string }>) => {
 test.each([
   [390, 'its own'],
   [1440, "the header's"],
-])('in a window %i wide the shop searches for %s words', async (width, whose) => {
+])('in a window of width %i, the shop uses %s query', async (width, whose) => {
   setWindow(width);
   const { result } = renderHook(
     () => ({ header: useGlobalSearchContext(), shop: useGlobalShoppingContext() }),
@@ -102,7 +102,7 @@ test.each([
   expect(result.current.header.query$.value).toBe(whose === 'its own' ? 'lamp' : 'mug');
 });
 
-test('the featured tags come from the server, and are kept for the next visit', async () => {
+test('the featured tags are loaded from the server, and stored for the next visit', async () => {
   documents.set('featuredTags/t1', { sellerTags: ['handmade'] });
   const { result } = renderHook(useGlobalShoppingContext, { wrapper: App });
   await settle();
@@ -110,7 +110,7 @@ test('the featured tags come from the server, and are kept for the next visit', 
   expect(await AsyncStorage.getItem('live.kestrix.app.shop.featured-tags')).toContain('handmade');
 });
 
-test('the shop knows the place of its category, also when the categories change', async () => {
+test('the shop keeps its category selected when the categories change', async () => {
   documents.set('categories/c1', { title: 'Toys', slug: 'toys', enabled: true, sort: 2 });
   documents.set('categories/c2', { title: 'Cards', slug: 'cards', enabled: true, sort: 1 });
   documents.set('categories/c3', { title: 'Old', slug: 'old', enabled: false });

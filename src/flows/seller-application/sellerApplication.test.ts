@@ -31,7 +31,7 @@ const invalidNames = <Values extends object>(fields: FormRules<Values>, values: 
 const invalidFields = (changes: Partial<SellerApplicationValues>) =>
   invalidNames<SellerApplicationValues>(sellerApplicationFields, { ...application, ...changes });
 
-test('each step judges only what it and the steps before it ask for', () => {
+test('each step validates only its own fields and those of the earlier steps', () => {
   const rest = { addressLine1: '', city: '', state: '', zipCode: '', socials: [], sellerCode: '' };
   const address = ['addressLine1', 'city', 'state', 'zipCode', 'socials'];
   expect(invalidFields({})).toEqual([]);
@@ -42,16 +42,28 @@ test('each step judges only what it and the steps before it ask for', () => {
 });
 
 test.each<[string, SellerApplicationValues['socials'], string | undefined]>([
-  ['only another network', [{ id: 'a', type: 'tiktokUrl', url: 'nora' }], 'Instagram social url is required'],
-  ['a blank handle', [{ id: 'a', type: 'instagramUrl', url: ' ' }], 'Instagram social url is required'],
-  ['a short handle', [{ id: 'a', type: 'instagramUrl', url: 'no' }], 'Invalid social profile id/handle'],
-  ['a row without a network', [...application.socials, { id: 'b', url: '?' }], undefined],
-])('social handles: %s', (_name, socials, msg) => {
+  [
+    'another network is not enough',
+    [{ id: 'a', type: 'tiktokUrl', url: 'nora' }],
+    'Instagram social url is required',
+  ],
+  [
+    'a blank handle is not enough',
+    [{ id: 'a', type: 'instagramUrl', url: ' ' }],
+    'Instagram social url is required',
+  ],
+  [
+    'a short handle is invalid',
+    [{ id: 'a', type: 'instagramUrl', url: 'no' }],
+    'Invalid social profile id/handle',
+  ],
+  ['another row without a network is ignored', [...application.socials, { id: 'b', url: '?' }], undefined],
+])('a valid Instagram account is required: %s', (_name, socials, msg) => {
   const result = validateField(sellerApplicationFields.socials.valid, socials, application);
   expect(result).toEqual(msg ? { type: 'invalid', msg } : { type: 'valid' });
 });
 
-test('the request carries tidy texts, and one address for each network', () => {
+test('the request contains trimmed texts, and one URL per social network', () => {
   const socials: SellerApplicationValues['socials'] = [
     ...application.socials,
     { id: 'b', type: 'tiktokUrl', url: ' nora.q ' },

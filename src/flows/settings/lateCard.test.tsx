@@ -15,7 +15,7 @@ import type { SettingsParamList } from './SettingsParamList';
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 const Settings = createStackNavigator<SettingsParamList>();
 
-test('a saved card closes the form that waits for it, and no other once that was left', async () => {
+test('a saved card closes its own form, but not one that was opened after that form was left', async () => {
   const hub = createHub();
   hub.accounts.put({ uid: 'ann' });
   hub.documents.set('payments/ann/creditCards/visa', {

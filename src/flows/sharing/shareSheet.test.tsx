@@ -83,7 +83,7 @@ const alertsAfterRefusal = async (button: string) => {
   return jest.mocked(Alert.alert).mock.calls.map(([text]) => text);
 };
 
-test('a copied link is told to the show: by visitors every time, by a person once', async () => {
+test('copying a show’s link adds a comment to the show: every time for a visitor, once for a signed-in user', async () => {
   for (let visit = 0; visit < 2; visit++) {
     await open({ type: 'show', show: live });
     expect(screen.queryByPlaceholderText('Search...')).toBeNull();
@@ -110,7 +110,7 @@ test('a copied link is told to the show: by visitors every time, by a person onc
   expect(commentsOf('upcomingShows/next')).toHaveLength(1);
 });
 
-test('followers are waved to the show, also when they were found by different searches; a wave that fails keeps them', async () => {
+test('followers found by different searches can be waved to together, and stay selected if that fails', async () => {
   await open({ type: 'show', show: live });
   await press('bo');
   expect(screen.getByText('Send 1 wave')).toBeTruthy();
@@ -129,7 +129,7 @@ test('followers are waved to the show, also when they were found by different se
   expect(waves.map(({ data }) => data.wavedToUserIds)).toEqual([['bo', 'cy']]);
 });
 
-test('where there is no show, no wave is offered; a link that can not be made is told', async () => {
+test('a profile can’t be shared by a wave, and an alert appears if its link can’t be created', async () => {
   await open({ type: 'profile', profile: ines });
   expect(screen.queryByText('bo')).toBeNull();
   expect(await alertsAfterRefusal('Copy Link')).toEqual(['Back in a minute.']);

@@ -36,16 +36,16 @@ beforeAll(async () => {
 const shop = "Shop Moss on Zezozoredaz. One-of-a-kind products you'll love!";
 const tuneIn = "I'm watching Moss’s “Glaze” on Zezozoredaz! Tune in now!";
 test.each<[string, SharingTarget, message: string, sms?: string]>([
-  ['a listing on air', { ...mug, inShow: live }, 'OMG! Check out Moss’s "Mug" on Zezozoredaz!'],
+  ['a listing in a live show', { ...mug, inShow: live }, 'OMG! Check out Moss’s "Mug" on Zezozoredaz!'],
   [
-    'a listing of a show that has begun',
+    'a listing in an announced show that has started',
     { ...mug, inShow: begun },
     'OMG! Check out Moss’s "Mug" on Zezozoredaz!',
   ],
   ['a listing before its show', { ...mug, inShow: next }, shop],
-  ['a show to come', { type: 'show', show: next }, tuneIn],
+  ['an upcoming show', { type: 'show', show: next }, tuneIn],
   [
-    'a show that has begun',
+    'an announced show that has started',
     { type: 'show', show: begun },
     'I’m watching Moss on Zezozoredaz. Join me!',
     tuneIn,
@@ -63,16 +63,16 @@ test.each<[string, SharingTarget, message: string, sms?: string]>([
     'I love this store, Moss on Zezozoredaz. Check it out!',
   ],
   [
-    'the own store',
+    'the user’s own store',
     { type: 'profile', profile: { ...ann, storeFrontName: 'Lee’s' } },
     'Check out my store, Lee’s on Zezozoredaz!',
   ],
-])('%s is recommended in its own words', (_what, target, message, sms = message) => {
+])('%s has its own sharing text', (_what, target, message, sms = message) => {
   expect(sharingTexts(target).message).toBe(message);
   expect(getSmsSharingText('link', target)).toBe(`${sms}\n\nlink`);
 });
 
-test('a link tells who recommends what', () => {
+test('the preview of a shared link describes the shared item and names the user who recommends it', () => {
   const preview = (target: SharingTarget, me: typeof ann | null = ann) => previewOf(target, me);
   const profile = { type: 'profile', profile: ines, store } as const;
   expect(preview(profile).description).toBe('Ann Lee thinks you should check out Moss on Zezozoredaz!');

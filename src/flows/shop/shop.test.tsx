@@ -78,7 +78,7 @@ test.each([
   [1000, 4],
   [1440, 6],
   [2600, 6],
-])('in a window %i wide the grid has %i columns, which fit', (width, numColumns) => {
+])('in a window of width %i, the grid has %i columns that fit into it', (width, numColumns) => {
   const { result } = renderHook(useProductListLayout, { wrapper: App });
   resize(width);
   const { cellWidth, cellMargin, containerPadding, containerWidth } = result.current;
@@ -87,7 +87,7 @@ test.each([
   expect(Math.abs(containerWidth - used)).toBeLessThanOrEqual(numColumns);
 });
 
-test('free shipping is asked of the server only where the product leaves it open, and once for each store', async () => {
+test('the store’s shipping fee is requested only if the product does not specify one, and once per store', async () => {
   documents.set('stores/ines', { shippingFee: 0 });
   documents.set('stores/theo', { shippingFee: 4 });
   const statusOf = async (product: Partial<ProductItem>) => {
@@ -124,7 +124,7 @@ const Shop = ({ children }: PropsWithChildren) => (
 );
 const useShop = (page: { limit: number }) => ({ ...useGlobalShoppingContext(), ...useSearchProducts(page) });
 
-test('a list that goes on in a wider window leaves no product out, and the next one has the new page size', async () => {
+test('a list skips no product after the window is widened, and the next search uses the new page size', async () => {
   const ids = [...'abcdefg'];
   for (const id of ids)
     documents.set(`stores/theo/publicListings/${id}`, { name: `Plate ${id}`, quantity: 1 });
@@ -142,7 +142,7 @@ test('a list that goes on in a wider window leaves no product out, and the next 
   expect(result.current.data).toHaveLength(3);
 });
 
-test('a further page that fails does not read as the end of the shop', () => {
+test('after a further page fails to load, "Retry" requests it again', () => {
   const loadMore = jest.fn();
   const failed = { hasMore: true, error: new Error('offline'), loadMore };
   const products = mockPaginationState<ProductItem>(
@@ -156,7 +156,7 @@ test('a further page that fails does not read as the end of the shop', () => {
 
 const sortOf = (wanted: string) => kProductSearchSortOptions.find(({ key }) => key === wanted)?.value;
 
-test('the sort sheet offers what is not hidden, and hands a choice back with "Apply" alone', async () => {
+test('the sort sheet lists the visible options, and returns the selected one only on "Apply"', async () => {
   const onConfirm = jest.fn();
   openPage(() => (
     <ShopSearchSettingsPageContent sortInfo={sortOf('high-to-low-price')} onConfirm={onConfirm} />
@@ -170,7 +170,7 @@ test('the sort sheet offers what is not hidden, and hands a choice back with "Ap
   expect(screen.getByText('The shop')).toBeOnTheScreen();
 });
 
-test.each(['Search', 'Close'])('a search that was cleared is undone with "%s"', async (button) => {
+test.each(['Search', 'Close'])('after the search text is cleared, "%s" resets the search', async (button) => {
   const onSearch = jest.fn();
   openPage(() => <ShopSearchPageContent query="mug" onSearch={onSearch} />);
   fireEvent.press(screen.getByLabelText('Clear'));
@@ -178,7 +178,7 @@ test.each(['Search', 'Close'])('a search that was cleared is undone with "%s"', 
   expect(onSearch.mock.calls).toEqual([['']]);
 });
 
-test('suggestions name each thing once, never come late, and hand their words back at once', async () => {
+test('suggestions have no duplicates, ignore late responses, and start the search as soon as they are pressed', async () => {
   const listing = (name: string, soldQuantityLast7Days: number) => ({ name, soldQuantityLast7Days });
   documents.set('stores/ines/publicListings/1', listing('GOLD RING', 1));
   documents.set('stores/ines/publicListings/2', listing('gold ring ', 2));

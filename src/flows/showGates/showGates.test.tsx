@@ -93,7 +93,7 @@ beforeEach(async () => {
   await auth.signInWithCustomToken(accounts.customToken('ann'));
 });
 
-test('a wallet opens the show with one of its first five tokens', async () => {
+test('a wallet’s owner enters the show after selecting one of the first five tokens', async () => {
   const tokens = Array.from({ length: 7 }, (_, i) => ({
     contract: 'robots',
     tokenId: String(i),
@@ -128,7 +128,7 @@ test('a wallet opens the show with one of its first five tokens', async () => {
 test.each([
   ['on another network', tester, 'Only Ethereum Mainnet is supported'],
   ['without a token of the host', empty, 'No NFTs found'],
-])('a wallet %s leads back to the choice', async (_, wallet, message) => {
+])('a wallet %s shows an error, and the user can choose a wallet again', async (_, wallet, message) => {
   await openGate('_wallet');
   willPress(wallet?.address);
   await press('choose_wallet_button');
@@ -143,7 +143,7 @@ test.each([
   expect(mockVisit).toHaveBeenCalledTimes(1);
 });
 
-test('a patron comes in; somebody else is shown where to become one', async () => {
+test('a patron enters the show, and another user can open the page to become one', async () => {
   documents.set('patrons/kiln-club-ivy.marsh', { personId: 'ivy.marsh', creator: 'kiln-club' });
   await openGate('_patreon');
   willPress();
@@ -163,7 +163,7 @@ test('a patron comes in; somebody else is shown where to become one', async () =
 });
 
 test.each(['_wallet', '_patreon'] as const)(
-  'the back button of the device leaves %s and the show together; a link to another show does not',
+  'the device’s back button leaves both %s and the show, but a link to another show opens that show',
   async (gate) => {
     await openGate(gate);
     await act(async () => container.goBack());
@@ -175,7 +175,7 @@ test.each(['_wallet', '_patreon'] as const)(
   },
 );
 
-test('a host without a page at Patreon, and an answer to another question, are told', async () => {
+test('the gate shows an error if the host has no Patreon page, or if the response belongs to another sign-in', async () => {
   documents.set('readonlyProfiles/host', {});
   await openGate('_patreon');
   willPress('ivy.marsh');

@@ -50,9 +50,9 @@ const press = async (text: string) => {
 };
 
 test.each([
-  ['sheet', true, { left: 0, right: 0 }],
-  ['card', false, { width: 300 }],
-])('a task goes on and back inside its %s', async (_name, isMobile, place) => {
+  ['bottom sheet on a phone', true, { left: 0, right: 0 }],
+  ['card on a wide screen', false, { width: 300 }],
+])('the user can open another page and go back inside the %s', async (_name, isMobile, place) => {
   await open(isMobile);
   const box = screen.UNSAFE_getByProps({ role: 'dialog' });
   expect(StyleSheet.flatten(box.props.style)).toMatchObject(place);

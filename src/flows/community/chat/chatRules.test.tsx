@@ -13,20 +13,23 @@ const message = (type: number, content: unknown = {}, more: object = {}) =>
   ({ type, content, ...more }) as ChatMessage;
 
 test.each([
-  ['Return', 'hello', 'hello\n', 'hello'],
+  ['the Return key', 'hello', 'hello\n', 'hello'],
   ['a paste that ends with a line break', 'a', 'a b\r\n', 'a b'],
   ['a paste of two lines', '', 'a\nb\n', 'a\nb'],
   ['deleting the last letter of line two', 'a\nb', 'a\n', 'a\n'],
-])('the composer after %s', (_name, before, changed, shown) => {
-  expect(nextInputText(before, changed)).toBe(shown);
-});
+])(
+  'the composer removes only a new line break at the end of the text, after %s',
+  (_name, before, changed, shown) => {
+    expect(nextInputText(before, changed)).toBe(shown);
+  },
+);
 
 test.each([
   [false, true, 'share-order-purchased share-collection'],
   [true, false, 'share-order-sold share-store-fav'],
   [true, true, 'share-order-sold share-order-purchased share-store-fav'],
 ])(
-  'beside photo and video, a seller (%s) who has bought there (%s) can share',
+  'the share menu depends on whether the user is a seller (%s) and has bought from the other user (%s)',
   (isSeller, hasBought, types) => {
     expect(
       shareMenuEntries({ isSeller, hasBought })
@@ -39,20 +42,23 @@ test.each([
 
 test.each<[string, ChatMessage, boolean, string]>([
   [
-    'an own failed text before the room is entered',
+    'the user’s own failed text',
     message(Text, {}, { sendStatus: MsgSendStatus.fail }),
     true,
     'reply copy remove',
   ],
-  ['the other’s picture', message(Picture), false, 'reply copy profile report'],
-  ['the other’s video', message(Video), false, 'reply profile report'],
-  ['the other’s order', message(Order), false, 'reply profile'],
+  ['a received picture', message(Picture), false, 'reply copy profile report'],
+  ['a received video', message(Video), false, 'reply profile report'],
+  ['a received order', message(Order), false, 'reply profile'],
   ['a notice', message(SystemMessage, { type: 1 }), false, 'copy profile'],
   ['an announcement', message(SystemMessage, { type: 2 }), false, 'profile'],
-])('the menu of %s', (_name, pressed, isOwn, enabled) => {
-  const items = menuItemsFor(pressed, { isOwn, isJoined: false }).filter(({ disabled }) => !disabled);
-  expect(items.map(({ type }) => type).join(' ')).toBe(enabled);
-});
+])(
+  'before the room is joined, the menu enables only the possible actions for %s',
+  (_name, pressed, isOwn, enabled) => {
+    const items = menuItemsFor(pressed, { isOwn, isJoined: false }).filter(({ disabled }) => !disabled);
+    expect(items.map(({ type }) => type).join(' ')).toBe(enabled);
+  },
+);
 
 test.each([
   [
@@ -65,7 +71,7 @@ test.each([
   ['up to the list’s edge at the right', 'right', [335, 300, 50, 40], { x: 200, pointerOffsetX: 160 }],
   ['below a bubble at the top', 'left', [100, 60, 200, 40], { y: 100, placement: 'bottom' }],
   ['above one that fills the list', 'left', [100, 60, 200, 560], { y: 8, placement: 'top' }],
-] as const)('the menu stands %s', (_name, alignment, [x, y, width, height], place) => {
+] as const)('the menu of a chat bubble is placed %s', (_name, alignment, [x, y, width, height], place) => {
   const list = { x: 0, y: 50, width: 400, height: 600 };
   expect(positionMenu(list, { x, y, width, height }, { width: 200, height: 40 }, 6, alignment)).toMatchObject(
     place,
@@ -81,7 +87,7 @@ test.each([
     'top',
     'M1 15 A8 8 0 0 1 9 7 L41 7 L46 1 L51 7 L91 7 A8 8 0 0 1 99 15 L99 37 A8 8 0 0 1 91 45 L9 45 A8 8 0 0 1 1 37 z',
   ],
-] as const)('the menu’s outline with its pointer at the %s', (pointerLocation, path) => {
+] as const)('the menu’s outline has its pointer at the %s', (pointerLocation, path) => {
   const pointer = { pointerWidth: 10, pointerHeight: 6, pointerOffsetX: 50, pointerLocation };
   expect(makeBubblePath({ width: 100, height: 46, radius: 8, strokeWidth: 2, ...pointer })).toBe(path);
 });
@@ -90,11 +96,11 @@ test.each([
   [2000, 500, 220, 55],
   [300, 3000, 22, 220],
   [0, 0, 100, 100],
-])('a picture of %d by %d shows at %d by %d', (width, height, shownWidth, shownHeight) => {
+])('a picture of %d by %d is shown at %d by %d', (width, height, shownWidth, shownHeight) => {
   expect(fitMedia({ width, height }, 220)).toEqual({ width: shownWidth, height: shownHeight });
 });
 
-test('each run of one day gets a title above it, and what can not be shown begins no day', () => {
+test('consecutive messages of one day get a date heading, and a message that can’t be displayed adds none', () => {
   const at = (day: number, messageId: number, content: unknown = {}) =>
     message(Text, content, { messageId, clientId: 'local', time: new Date(2020, 0, day, 12).getTime() });
   expect(
@@ -111,18 +117,22 @@ test('each run of one day gets a title above it, and what can not be shown begin
 });
 
 test.each<[string, ChatMessage, boolean]>([
-  ['an order of which nothing is known', message(Order), true],
-  ['a price in words', message(Order, { price: 'free' }), true],
-  ['a kind from a newer app', message(9), false],
-  ['words in place of a picture', message(Picture, 'hello'), false],
-  ['a record in place of a name', message(Product, { name: {} }), false],
-  ['a record in place of a date', message(Order, { orderDate: { toString: 1 } }), false],
-  ['a variant that is nothing', message(Product, { variants: [null] }), false],
-])('%s can be displayed', (_name, received, displayable) => {
+  ['an order without any data can be displayed', message(Order), true],
+  ['an order with a text as its price can be displayed', message(Order, { price: 'free' }), true],
+  ['a message of an unknown type can’t be displayed', message(9), false],
+  ['a picture message with a text as its content can’t be displayed', message(Picture, 'hello'), false],
+  ['a product with an object as its name can’t be displayed', message(Product, { name: {} }), false],
+  [
+    'an order with an object as its date can’t be displayed',
+    message(Order, { orderDate: { toString: 1 } }),
+    false,
+  ],
+  ['a product with null as a variant can’t be displayed', message(Product, { variants: [null] }), false],
+])('%s', (_name, received, displayable) => {
   expect(isDisplayable(received)).toBe(displayable);
 });
 
-test('a quote without a sender or a content is not drawn', () => {
+test('a quoted message without a sender or content is ignored', () => {
   const sound = message(Text, {}, { from: { userId: 'bo' } });
   const quotes = [sound, message(Text), { ...sound, content: undefined }, 7];
   expect(quotes.map((quoteMsg) => getQuotedMessage(message(Text, {}, { quoteMsg }))).filter(Boolean)).toEqual(
@@ -130,7 +140,7 @@ test('a quote without a sender or a content is not drawn', () => {
   );
 });
 
-test('a collection has one item for each listing, where its first order stood', () => {
+test('a collection has one item per listing, at the position of its first order', () => {
   const orders = ['mug', 'vase', 'mug'].map((id, place) => ({
     id: `${place}`,
     listingSnapshot: { id },

@@ -46,7 +46,7 @@ beforeEach(() => {
   mockHappened.length = 0;
 });
 
-test('a card opens its show within its row, and then counts once', () => {
+test('a pressed card opens its show among those of its row, and logs one analytics event', () => {
   const row = [live, coming(HOUR)];
   render(<DiscoveryShowCard show={live} showsInRow={() => row} analyticsSource="watch_list" />);
   fireEvent.press(screen.getByLabelText('Kiln opening'));
@@ -66,10 +66,22 @@ test('a card opens its show within its row, and then counts once', () => {
 });
 
 test.each<[string, CurrentShow, object, shown: string[], hidden: string[]]>([
-  ['a live show', live, {}, ['LIVE', 'Kiln opening', 'Moss & Clay'], ['Today']],
-  ['a replay', CurrentShow.Replay.create(stream), {}, ['REPLAY', 'Kiln opening'], ['LIVE']],
   [
-    'a card without badge and title',
+    'the card of a live show has a "LIVE" badge, the title and the seller',
+    live,
+    {},
+    ['LIVE', 'Kiln opening', 'Moss & Clay'],
+    ['Today'],
+  ],
+  [
+    'the card of a replay has a "REPLAY" badge and the title',
+    CurrentShow.Replay.create(stream),
+    {},
+    ['REPLAY', 'Kiln opening'],
+    ['LIVE'],
+  ],
+  [
+    'a card can hide its badge and title',
     live,
     { alternativeBadge: <></>, customization: { showTitle: false } },
     ['Moss & Clay'],
@@ -85,7 +97,7 @@ test.each([
   [coming(HOUR), 1],
   [coming(-HOUR), 0],
   [live, 0],
-])('only a show that is still to come can be put on the watch list (%#)', async (show, buttons) => {
+])('only a show that has yet to start can be added to the watch list (%#)', async (show, buttons) => {
   render(<WiredShowCard show={show} />);
   await act(() => sleep(0));
   expect(screen.queryAllByLabelText('Add to watch list')).toHaveLength(buttons);

@@ -21,7 +21,7 @@ const lines = (shows: CurrentShow[], columns = 2) =>
 beforeEach(() => jest.useFakeTimers({ now: new Date('2024-03-04T09:00') }));
 afterEach(() => jest.useRealTimers());
 
-test('what is on stands first without a heading, then each day once, in rows', () => {
+test('live shows come first without a heading, then the others in rows under one heading per day', () => {
   const shows = [
     live('one'),
     live('two'),

@@ -42,7 +42,7 @@ const open = async (address: Address = {}) => {
 const toys = { categoryRowId: 'row-toys', title: 'Toys', urlCode: 'toys' };
 const home = { categoryRowId: 'row-home', title: 'Home & Garden 24', urlCode: '' };
 
-test('the bar shows the last known categories, and new ones only if they differ', async () => {
+test('the category bar changes only if the server returns other categories than the stored ones', async () => {
   fetchRows.mockRejectedValueOnce(new Error('no network'));
   expect((await open()).topCategoryItems).toEqual([]);
 
@@ -68,7 +68,7 @@ test.each<[Address, id: string | undefined, index: number]>([
   [{ categoryUrlCode: 'gone' }, undefined, 0],
   [{ activeCategoryId: 'row-toys' }, 'row-toys', 1],
   [{ activeCategoryId: 'row-gone' }, 'row-gone', 0],
-])('%j opens at its place in the bar', async (address, id, index) => {
+])('a page opened with %j selects its category in the bar', async (address, id, index) => {
   fetchRows.mockResolvedValue({ data: [toys, { ...home, urlCode: 'home' }] });
   await open(address);
   const { activeCategoryId, initialIndex, currentIndex$ } = await open(address);

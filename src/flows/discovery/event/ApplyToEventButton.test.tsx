@@ -22,10 +22,10 @@ const isOfferedWhile = async (active: boolean) => {
 };
 
 test.each([
-  ['a seller, while a template is active', { storeFrontName: 'Pots' }, true],
-  ['no buyer', { firstName: 'Ann' }, false],
-  ['no visitor', null, false],
-])('the button is for %s', async (_, profile, isOffered) => {
+  ['shown to a seller while the event has an active application template', { storeFrontName: 'Pots' }, true],
+  ['hidden from a buyer', { firstName: 'Ann' }, false],
+  ['hidden from a signed-out visitor', null, false],
+])('the button to apply for an event is %s', async (_, profile, isOffered) => {
   mockProfile = profile;
   render(
     <View>

@@ -56,7 +56,7 @@ const offered = () =>
 
 afterEach(() => act(() => client.auth.signOut()));
 
-test('selling is offered until the user has applied, and again after a refusal', async () => {
+test('"Become a Seller" is shown until the user has applied, and again after the application is rejected', async () => {
   await openHeader();
   expect(offered()).toEqual(['Become a Seller', 'Login']);
   await signIn('ann', 'normal');
@@ -77,7 +77,7 @@ test('selling is offered until the user has applied, and again after a refusal',
   expect(container.getCurrentRoute()?.name).toBe('becomeASeller');
 });
 
-test('a seller gets to the dashboard signed in, from wide windows', async () => {
+test('in a wide window, a seller can open the dashboard and is signed in there', async () => {
   config.sellerDashboardUrl = 'https://sellers.example/app?lang=en';
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   await openHeader();

@@ -57,7 +57,7 @@ const press = (name: string) => {
 };
 const place = () => container.getCurrentRoute();
 
-test('a chip leads to its category, also from the page of another one, and "Home" back', async () => {
+test('a chip opens its category, also from another category’s page, and "Home" clears the category', async () => {
   await openApp();
   expect(screen.getAllByRole('tab', { name: /Home|Toys|Tech/ })).toHaveLength(3);
   await press('Toys');
@@ -71,7 +71,7 @@ test('a chip leads to its category, also from the page of another one, and "Home
   expect(place()).toMatchObject({ name: 'discovery', params: { categoryUrlCode: 'tech' } });
 });
 
-test('until the categories have come "Home" stands alone, chosen', async () => {
+test('"Home" is selected while the categories are still loading', async () => {
   await openApp([]);
   expect(screen.getByRole('tab', { selected: true })).toHaveAccessibleName('Home');
 });

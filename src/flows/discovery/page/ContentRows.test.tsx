@@ -33,7 +33,7 @@ const Broken = () => {
 const texts = () => screen.queryAllByText(/./).map(({ props }) => props.children);
 const NOTHING = "There's nothing here right now";
 
-test('each row comes and goes for itself, and a broken one takes no other with it', () => {
+test('each row loads, appears and fails independently of the others', () => {
   jest.spyOn(console, 'error').mockImplementation();
   const stores$ = new Subject<boolean>();
   const events$ = new Subject<boolean>();

@@ -36,7 +36,7 @@ afterEach(() => jest.useRealTimers());
 
 const MINUTES = 60_000;
 
-test('a row refreshes when its page comes to the front, every five minutes from then on, and after a break', () => {
+test('a row refreshes when its page is focused, every five minutes from then on, and when the connection returns', () => {
   const focused$ = new BehaviorSubject(false);
   let refreshes = 0;
   const refreshesAfter = (milliseconds: number) => {
@@ -68,7 +68,7 @@ test.each([{}, { refreshInterval: 0 }])('a row with %j never refreshes', (option
   expect(complete).toHaveBeenCalled();
 });
 
-test('an empty first page is asked for again after a break, until it has something or its page is gone', async () => {
+test('an empty first page is requested again when the connection returns, until it has items or loses its subscriber', async () => {
   const answers = [[], [], ['mug']];
   const fetch = jest.fn(async () => answers.shift() ?? []);
   const page$ = new Row().firstPage(fetch);
@@ -92,7 +92,7 @@ test('an empty first page is asked for again after a break, until it has somethi
   expect(fetch).toHaveBeenCalledTimes(3);
 });
 
-test('a request that keeps failing is sent four times, then the row makes do with nothing', async () => {
+test('a request that keeps failing is sent four times, then the row uses its fallback value', async () => {
   const log = jest.spyOn(console, 'error').mockImplementation();
   const fetch = jest.fn(async (): Promise<string[]> => {
     throw new Error('no network');
@@ -109,7 +109,7 @@ test('a request that keeps failing is sent four times, then the row makes do wit
   expect(log.mock.calls).toEqual([[expect.stringContaining('error fetch new shows: no network')]]);
 });
 
-test('values in between do not renew the retries of a stream', async () => {
+test('a stream that emits a value before each failure is still retried only three times', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   let subscriptions = 0;
   const source$: Observable<number> = concat(

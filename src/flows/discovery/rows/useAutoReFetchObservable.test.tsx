@@ -19,7 +19,7 @@ beforeEach(() => {
   values$ = new Subject();
 });
 
-test('a covered page keeps what it shows, and follows nothing', () => {
+test('a covered page keeps its last value, and stays unsubscribed until it is visible again', () => {
   const { result } = renderHook(() => useAutoReFetchObservable(source$, [], 'nothing yet'));
   expect(result.current).toBe('nothing yet');
   act(() => values$.next('first'));
@@ -32,7 +32,7 @@ test('a covered page keeps what it shows, and follows nothing', () => {
   expect(result.current).toBe('second');
 });
 
-test('a failure is the screen’s only while there is nothing to show', () => {
+test('an error is thrown if there is no value yet, and only logged otherwise', () => {
   const log = jest.spyOn(console, 'error').mockImplementation();
   const { result } = renderHook(() => useAutoReFetchObservable(source$, []));
   act(() => values$.next('first'));

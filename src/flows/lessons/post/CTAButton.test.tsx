@@ -17,7 +17,7 @@ test.each([
   ['mailto:help@shop.example', true],
   ['javascript:alert(1)', false],
   [' java\tscr\nipt:alert(1)', false],
-])('the link %j is followed once the post has gone: %p', async (link, isFollowed) => {
+])('the button opens the link %j after the post has closed: %p', async (link, isFollowed) => {
   const followed: unknown[] = [];
   jest.spyOn(Linking, 'openURL').mockImplementation(async (address) => {
     followed.push([address, screen.queryByText('Go')]);

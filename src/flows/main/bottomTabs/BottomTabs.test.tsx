@@ -18,7 +18,7 @@ const keepUserTabClosed = { tabPress: (event: { preventDefault(): void }) => eve
 
 const press = (label: string) => fireEvent.press(screen.getByRole('tab', { name: label }));
 
-test('the bar opens the pressed tab, unless somebody else takes the press', async () => {
+test('the bar opens the pressed tab, unless `onTabPress` or a listener handles the press', async () => {
   render(
     <NavigationContainer>
       <Tab.Navigator tabBar={(bar) => <BottomTabs {...bar} onTabPress={onTabPress} />}>
@@ -41,7 +41,7 @@ test('the bar opens the pressed tab, unless somebody else takes the press', asyn
   expect(onTabPress.mock.calls.map(([name]) => name)).toEqual(['discovery', 'shop']);
 });
 
-test('the open user tab names who is signed in, but no guest', async () => {
+test('the selected user tab shows the name of a signed-in user, but not that of a guest', async () => {
   hub.accounts.put({ uid: 'ann' });
   hub.accounts.put({ uid: 'gus' });
   hub.documents.set('profiles/ann', {

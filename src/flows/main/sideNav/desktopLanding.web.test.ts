@@ -45,7 +45,7 @@ const opened = ({ path = '/', agent = 'Browser', isDesktop = true, index = 0, ro
   return dispatch.mock.calls;
 };
 
-test('a desktop browser goes on from the root to the shop, once, by a jump that leaves pages over the tabs open', () =>
+test('a desktop browser that opens the root URL jumps to the shop tab, but only once', () =>
   expect(opened({})).toEqual([[TabActions.jumpTo('shop', { categoryUrlCode: 'toys' })]]));
 
 test.each([
@@ -55,4 +55,4 @@ test.each([
   { isDesktop: false },
   { index: 1 },
   { routes: [feed] },
-])('it stays where it is with %j', (visit) => expect(opened(visit)).toEqual([]));
+])('the app stays on its current tab with %j', (visit) => expect(opened(visit)).toEqual([]));

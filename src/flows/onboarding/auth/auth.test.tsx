@@ -79,7 +79,7 @@ beforeEach(() => {
 });
 afterEach(() => act(() => auth.signOut()));
 
-test('whoever lacks nothing is signed in and out of the way; a guest still signs in', async () => {
+test('a guest can log in to a complete account, and the login closes without further steps', async () => {
   accounts.put({ uid: 'guest', claims: { isGuest: true } });
   await auth.signInWithCustomToken(accounts.customToken('guest'));
   accounts.put({ uid: 'ann', phoneNumber: '+12025550144' });
@@ -116,7 +116,7 @@ const connectPhone = async (id: string, phoneNumber: string) => {
   await screen.findByText('We sent you a code');
 };
 
-test('an account of another provider goes on in that of its phone, also when the first try fails', async () => {
+test('a Facebook account is merged into the account of its phone number, also after a failed first attempt', async () => {
   const merge = jest.spyOn(services.userService, 'userApiControllerMergeAccount');
   merge.mockRejectedValueOnce(new Error('The line is down'));
   await connectPhone('nora', '2025550145');
@@ -134,14 +134,14 @@ test('an account of another provider goes on in that of its phone, also when the
   expect(await AsyncStorage.getItem(FLAG)).toBeNull();
 });
 
-test('a code that the phone reads by itself connects the number without a press', async () => {
+test('a code that the phone recognises automatically confirms the number without a press', async () => {
   await connectPhone('mona', '2025550146');
   await act(async () => recognisedCode$.next(codeFor('+12025550146')));
   await waitFor(() => expect(heard()).toEqual([1, 1, 1]), { timeout: 4000 });
   expect(auth.currentUser?.phoneNumber).toBe('+12025550146');
 });
 
-test('whoever goes back from the phone number may sign in with another account', async () => {
+test('a user who goes back from the phone number can sign in with another account', async () => {
   await connectPhone('zoe', '2025550147');
   await act(async () => container.goBack());
   accounts.put({ uid: 'bea', phoneNumber: '+12025550148' });
@@ -153,7 +153,7 @@ test('whoever goes back from the phone number may sign in with another account',
   await waitFor(() => expect(heard()).toEqual([1, 1, 1]), { timeout: 4000 });
 });
 
-test('an invite code is sent in capitals, and a refused one stays to be corrected or skipped', async () => {
+test('an invite code is converted to upper case, and the step can be skipped after a refusal', async () => {
   documents.set('stores/bo', { sellerPasscode: 'AB12CD' });
   accounts.put({ uid: 'ann' });
   await auth.signInWithCustomToken(accounts.customToken('ann'));
@@ -173,7 +173,7 @@ test('an invite code is sent in capitals, and a refused one stays to be correcte
   expect(onComplete).toHaveBeenCalledTimes(1);
 });
 
-test('the name page begins with what is known, and loses none of it', async () => {
+test('the name page is prefilled from the profile and the account, and does not require a first name', async () => {
   accounts.put({ uid: 'cleo', displayName: 'Cleo Ray Adams', email: 'cleo@example.com' });
   await auth.signInWithCustomToken(accounts.customToken('cleo'));
   documents.set('profiles/cleo', { lastName: 'Raymond', username: 'cleo_r' });

@@ -3,7 +3,7 @@ import { WiredStartLiveShoppingButton } from './WiredStartLiveShoppingButton';
 
 jest.useFakeTimers();
 
-test('the button is pressed once: by the person, else by itself, and never after the page has gone', () => {
+test('the button acts once, when pressed or after eight seconds, and never after the page has closed', () => {
   const open = () => {
     const onPress = jest.fn();
     const view = render(<WiredStartLiveShoppingButton scaled={(units) => units} onPress={onPress} />);

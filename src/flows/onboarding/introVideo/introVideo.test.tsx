@@ -19,7 +19,7 @@ const open = async () => {
   return { result, unmount, report };
 };
 
-test('the film is felt on its beats, and its end is remembered', async () => {
+test('the intro video triggers haptic feedback on its beats, and is stored as played when it ends', async () => {
   const { result, report, unmount } = await open();
   for (const position of [0, 500, 2000, 3300, 3400, 6000]) await report(position);
   expect(jest.mocked(impactAsync).mock.calls.flat()).toEqual(['light', 'medium', 'medium']);
@@ -30,7 +30,7 @@ test('the film is felt on its beats, and its end is remembered', async () => {
   unmount();
 });
 
-test('a film that never starts, or stops, keeps nobody out', async () => {
+test('an intro video that stalls for four seconds counts as played', async () => {
   jest.useFakeTimers();
   const { result, report } = await open();
   await act(() => jest.advanceTimersByTimeAsync(3900));

@@ -74,7 +74,7 @@ const open = async (params: RootStackParamList['onboarding'], phase: OnboardingP
 };
 const naming: OnboardingPhase = { type: 'basic-info', step: 'email', uid: 'ann' };
 
-test('only the first showing goes on where the sign-up was left', async () => {
+test('the onboarding resumes an unfinished sign-up only the first time it opens', async () => {
   await open(undefined, naming);
   screen.getByText('_nameInfo');
   expect(events).toEqual([
@@ -89,14 +89,14 @@ test('only the first showing goes on where the sign-up was left', async () => {
 });
 
 test.each(['_nameInfo', 'nonsense'])(
-  'an address that asks for the page %s gets the welcome',
+  'a URL that names the onboarding page %s opens the welcome page instead',
   async (name) => {
     await open({ initialRouteName: name as '_phoneNumber' }, naming);
     screen.getByText('_gettingStarted');
   },
 );
 
-test('whoever asked for a sign-in hears how it ended, once', async () => {
+test('the caller of a sign-in is notified exactly once whether it was completed or cancelled', async () => {
   const asked = { onCreated: jest.fn(), onDone: jest.fn(), onCancel: jest.fn() };
   const heard = () => Object.values(asked).map((callback) => callback.mock.calls.length);
   await open({ initialRouteName: '_phoneNumber', ...asked }, naming);

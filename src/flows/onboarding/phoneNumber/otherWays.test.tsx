@@ -55,14 +55,14 @@ beforeEach(async () => {
 const pages = () => container.getRootState()?.routes.map(({ name }) => name);
 const pressFacebook = () => act(() => fireEvent.press(screen.getByLabelText('Log in with Facebook')));
 
-test('whoever backs out stays, without a word', async () => {
+test('a user who cancels the Facebook login stays on the page, without an alert', async () => {
   mockAskFacebook.mockResolvedValue(undefined);
   await pressFacebook();
   expect([pages(), events]).toEqual([['_phoneNumber'], ['newOnboardingLoginStarted']]);
   expect(alert).not.toHaveBeenCalled();
 });
 
-test('a new person tells who they are; a known one is done', async () => {
+test('after a Facebook login, a new user is asked for a name, and one with a complete profile is done', async () => {
   await pressFacebook();
   await waitFor(() => expect(pages()).toEqual(['_phoneNumber', '_nameInfo']));
   expect(events).toEqual(['newOnboardingLoginStarted', 'newOnboardingSignupAccountCreatedOnboardingStarted']);
@@ -78,7 +78,7 @@ test('a new person tells who they are; a known one is done', async () => {
   expect(loggedIn.mock.lastCall).toEqual([false]);
 });
 
-test('an account made after the day that the operators set needs a phone number first', async () => {
+test('an account that was created after the configured date must confirm a phone number first', async () => {
   documents.set('config/public_config', {
     force_merge_account_for_signup_after: Timestamp.fromMillis(Date.now() - 60_000),
   });

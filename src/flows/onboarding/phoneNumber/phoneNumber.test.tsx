@@ -60,7 +60,7 @@ const sendCode = async (number: string) => {
   return container.getCurrentRoute()?.params as OnboardingParamList['_smsCode'];
 };
 
-test('a new number leads to the questions, and only the newest code counts', async () => {
+test('a new phone number leads to the name page, and only the latest code is accepted', async () => {
   await open();
   const { onVerify, onResendCode } = await sendCode('2025550143');
   const old = codeFor('+12025550143');
@@ -76,7 +76,7 @@ test('a new number leads to the questions, and only the newest code counts', asy
   expect(merge).not.toHaveBeenCalled();
 });
 
-test('whoever has told everything before is done', async () => {
+test('a user with a complete profile is done after entering the code', async () => {
   hub.accounts.put({ uid: 'ann', phoneNumber: '+12025550144' });
   hub.documents.set('profiles/ann', { firstName: 'Ann', lastName: 'Lee' });
   hub.documents.set('privateProfiles/ann', { email: 'ann@example.test' });
@@ -87,7 +87,7 @@ test('whoever has told everything before is done', async () => {
   expect(events).toContain('newOnboardingLoginSuccess');
 });
 
-test('a number for an account that was signed in to first takes that account over', async () => {
+test('confirming a phone number after an Apple sign-in merges the Apple account into the number’s account', async () => {
   const credential = await cloud.auth.signInWithCustomToken(hub.accounts.customToken('with-apple'));
   const token = await credential.user.getIdToken();
   await open({ provideContinueWithCredential: () => credential, continueWithScene: 'apple' });
@@ -99,7 +99,7 @@ test('a number for an account that was signed in to first takes that account ove
   expect(events).toContain('newOnboardingLoginConnectPhoneFinished');
 });
 
-test('a code that can’t be sent is told, and the page stays', async () => {
+test('if the code can’t be sent, an alert appears and the page stays open', async () => {
   await open();
   jest.spyOn(cloud.auth, 'signInWithPhoneNumber').mockRejectedValueOnce({});
   fireEvent.changeText(screen.getByLabelText('Phone number'), '2025550146');
@@ -109,7 +109,7 @@ test('a code that can’t be sent is told, and the page stays', async () => {
   expect(pages()).toEqual(['_phoneNumber']);
 });
 
-test('an Enter key that is held down sends one code', async () => {
+test('holding down the Enter key sends only one code', async () => {
   await open();
   const send = jest.spyOn(cloud.auth, 'signInWithPhoneNumber');
   send.mockClear();

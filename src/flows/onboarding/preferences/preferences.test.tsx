@@ -54,7 +54,7 @@ beforeEach(async () => {
   await auth.signInWithCustomToken(accounts.customToken('ann'));
 });
 
-test('three to ten categories are chosen, beginning with those of before', async () => {
+test('the user selects three to ten categories, and earlier ones are preselected', async () => {
   for (let n = 1; n <= 11; n++) documents.set(`categories/c${n}`, { title: `Things ${n}`, enabled: true });
   for (const categoryId of ['c1', 'c2'])
     documents.set(`categorizedResources/${categoryId}`, {
@@ -76,7 +76,7 @@ test('three to ten categories are chosen, beginning with those of before', async
   expect(reports).toMatchObject([{ type: 'picked' }]);
 });
 
-test('five stores are followed together; a failure leaves the rest to be tried again', async () => {
+test('the five selected stores are followed together, and "Done" can be pressed again after a failure', async () => {
   const stores = ['bo', 'cy', 'di', 'ed', 'flo', 'gus'];
   for (const id of stores) {
     documents.set(`profiles/${id}`, { firstName: id });

@@ -37,7 +37,7 @@ const press = (person: string) => async (address: string) => {
   return answer.headers.get('location') ?? undefined;
 };
 
-test('the same Apple account is one account here, however often it signs in', async () => {
+test('signing in again with the same Apple account returns the same user', async () => {
   savedCampaignId$.next('from-bo');
   const [onLoginBegin, onLoginEnd] = [jest.fn(), jest.fn()];
   mockVisit.mockImplementation(press('june.park'));
@@ -55,7 +55,7 @@ test('the same Apple account is one account here, however often it signs in', as
   expect(second?.credential.additionalUserInfo.isNewUser).toBe(false);
 });
 
-test('Facebook’s answer carries the link that brought the person, and backing out is no failure', async () => {
+test('a Facebook sign-in returns the ID of the campaign link, and undefined if the user cancels', async () => {
   savedCampaignId$.next('from-bo');
   const [onLoginBegin, onLoginEnd] = [jest.fn(), jest.fn()];
   mockVisit.mockImplementation(press(''));
@@ -77,7 +77,7 @@ test('Facebook’s answer carries the link that brought the person, and backing 
 test.each([
   ['1234', 'https://market.test/signed-in.html'],
   ['', 'kestrix://signed-in'],
-])('with the app id "%s" Facebook leads a phone back to %s', async (appId, address) => {
+])('with the app ID "%s", Facebook redirects a phone to %s', async (appId, address) => {
   const settings = [
     jest.replaceProperty(appEnvironment, 'facebookAppId', appId),
     jest.replaceProperty(config, 'url', 'https://market.test'),
@@ -88,14 +88,14 @@ test.each([
   expect(new URL(mockVisit.mock.lastCall[0]).searchParams.get('redirect_uri')).toBe(address);
 });
 
-test('an answer that belongs to another sign-in signs nobody in', async () => {
+test('a response to another sign-in is rejected', async () => {
   mockVisit.mockImplementation(async (address: string) =>
     press('nora.quist')(address.replace(/state=[^&]*/, 'state=foreign')),
   );
   await expect(loginWithFacebook()).rejects.toThrow('another sign-in');
 });
 
-test('the proof of who somebody is goes to the app alone', async () => {
+test('the sign-in page rejects a redirect URL that does not belong to the app', async () => {
   for (const address of [
     'https://evil.example/',
     'http://127.0.0.1:80@evil.example/',

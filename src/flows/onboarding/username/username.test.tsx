@@ -23,7 +23,7 @@ const open = () => {
   return { now: () => result.current, type, pause };
 };
 
-test('all faults of a name are told at once, and only a good one is asked about, once the person pauses', async () => {
+test('a username shows all its errors at once, and is sent to the server only if valid and after a pause', async () => {
   const { now, type, pause } = open();
   expect(now()).toMatchObject({ isValid: false, errorMsg: undefined, status: undefined });
   type('a!');
@@ -47,7 +47,7 @@ test('all faults of a name are told at once, and only a good one is asked about,
   expect(asked()).toEqual(['ada_l']);
 });
 
-test('a taken name and a failed check are told until the next key, and asked about again', async () => {
+test('the error about a taken name or a failed check disappears on the next key, and the name is checked again', async () => {
   const { now, type, pause } = open();
   mockAsk.mockResolvedValueOnce({ valid: false }).mockRejectedValueOnce(new Error('down'));
   type('marcus');
@@ -64,7 +64,7 @@ test('a taken name and a failed check are told until the next key, and asked abo
   expect(now()).toMatchObject({ isValid: true, errorMsg: undefined });
 });
 
-test('an answer about an earlier name changes nothing', async () => {
+test('a late response about an earlier name is ignored', async () => {
   const { now, type, pause } = open();
   let answerLate = (_answer: { valid: boolean }) => {};
   mockAsk.mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));

@@ -9,7 +9,7 @@ jest.mock('@/services/publicConfig/useIsKesClipsFeatureEnabled', () => ({
 }));
 jest.mock('./storefrontVideoLists', () => ({ StorefrontKesClipList: 'ClipList' }));
 
-test('the list that waits for a new clip outlasts the camera, under which a browser gives it no size', () => {
+test('the clip list stays mounted when its size becomes zero, as it does under the camera in a browser', () => {
   render(<StorefrontClipsTabContent />);
   const measure = (width: number, height: number) =>
     fireEvent(screen.UNSAFE_getByType(LayoutMeasurer).children[0] as never, 'layout', {

@@ -13,7 +13,7 @@ import { MyCollectionList } from './MyCollectionList';
 
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 
-test('the rows are as high as the list reckons, also with large letters', async () => {
+test('the rows are as high as the list’s `getItemLayout` says, also with a large font', async () => {
   jest.spyOn(Dimensions, 'get').mockReturnValue({ width: 375, height: 800, scale: 2, fontScale: 1.5 });
   const hub = createHub();
   answerFetch(hub);

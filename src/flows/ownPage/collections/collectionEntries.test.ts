@@ -6,10 +6,16 @@ const order = (id: string, sellerId = 'moss') => {
 };
 
 test.each([
-  ['a listing bought twice shows once, where it first stood', [], ['a1', 'b1', 'a2'], false, ['a2', 'b1']],
-  ['a refresh of the first page keeps the pages after it', ['a1', 'b1'], ['a1'], false, ['a1', 'b1']],
-  ['the next page goes behind', ['a1'], ['a1', 'c1'], false, ['a1', 'c1']],
-  ['a purchase goes in front', ['a1', 'b1'], ['c1', 'b2', 'a1'], true, ['c1', 'a1', 'b2']],
+  [
+    'a listing that was bought twice appears once, at its first position',
+    [],
+    ['a1', 'b1', 'a2'],
+    false,
+    ['a2', 'b1'],
+  ],
+  ['a refresh of the first page keeps the later pages', ['a1', 'b1'], ['a1'], false, ['a1', 'b1']],
+  ['the next page is added at the end', ['a1'], ['a1', 'c1'], false, ['a1', 'c1']],
+  ['a new purchase is added in front', ['a1', 'b1'], ['c1', 'b2', 'a1'], true, ['c1', 'a1', 'b2']],
 ])('%s', (_, before, rows, inFront, after) => {
   const entries = joinCollection(
     before.map((id) => order(id)),
@@ -19,6 +25,6 @@ test.each([
   expect(entries.map(({ id }) => id)).toEqual(after);
 });
 
-test('two sellers may call their listings alike', () => {
+test('listings of two sellers stay separate even if their IDs are the same', () => {
   expect(joinCollection([order('a1')], [order('a2', 'kicks')])).toHaveLength(2);
 });

@@ -78,7 +78,7 @@ const loseLine = () => {
     );
 };
 
-test('whose list has failed has seen no new order', async () => {
+test('new orders are not marked as seen if the list fails to load', async () => {
   const request = loseLine();
   await openOrders();
   await go('home');
@@ -86,7 +86,7 @@ test('whose list has failed has seen no new order', async () => {
   request.mockRestore();
 });
 
-test('an order that an older list does not show stays new', async () => {
+test('an order that is missing in the list because a refresh failed is not marked as seen', async () => {
   await sell('1');
   await openOrders();
   await go('home');
@@ -99,7 +99,7 @@ test('an order that an older list does not show stays new', async () => {
   request.mockRestore();
 });
 
-test('what comes while the list is open stays new until the seller leaves it', async () => {
+test('an order that arrives while the list is open counts as new until the seller leaves it', async () => {
   await openOrders();
   await sell('3');
   await screen.findByText('1');

@@ -39,10 +39,10 @@ const shownOf = (userId: string) => [
 ];
 const fail = () => Promise.reject(new Error('down'));
 test.each([
-  ['what is on air first and once', async () => ({ data: { rows: replays } }), [], ['old']],
-  ['all but the replays when their search fails', fail, [], []],
-  ['the replays from before when a later search fails', fail, shownOf('ines'), ['old']],
-  ['no replays of whoever was signed in before', fail, shownOf('bo'), []],
+  ['the live show first, and only once', async () => ({ data: { rows: replays } }), [], ['old']],
+  ['all shows but the replays if the search for those fails', fail, [], []],
+  ['the replays that were found before if a later search fails', fail, shownOf('ines'), ['old']],
+  ['no replays of the user who was signed in before', fail, shownOf('bo'), []],
 ])('a seller sees %s', async (_, search, before, found) => {
   jest.spyOn(console, 'error').mockImplementation();
   const searchService = { searchApiControllerSearchReplayLiveStreams: search as never };

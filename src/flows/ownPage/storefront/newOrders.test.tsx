@@ -60,7 +60,7 @@ const press = (target: ReactTestInstance) =>
   });
 const comeBack = () => press(screen.getByText('Come back'));
 
-test('a seller hears of new orders, and again only when their number has changed', async () => {
+test('a seller is notified of new orders, and again only if their number has changed', async () => {
   const lastLook = '2026-03-01T00:00:00.000Z';
   hub.documents.set('privateProfiles/ines', {
     startDateToCountNewOrders: Timestamp.fromMillis(Date.parse(lastLook)),
@@ -81,7 +81,7 @@ test('a seller hears of new orders, and again only when their number has changed
   await screen.findByText('All orders');
 });
 
-test('orders that were looked at are not counted again while the profile still tells of the look before', async () => {
+test('after the seller has seen the orders, new ones are counted only once the profile has the updated date', async () => {
   render(<App />);
   await press(await screen.findByText('Look at the orders'));
   expect(clear).toHaveBeenCalledTimes(1);

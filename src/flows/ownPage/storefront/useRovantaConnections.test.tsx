@@ -5,7 +5,7 @@ const mockService = { connectionsGet: jest.fn(), connectionsIdAvailableChannelsG
 jest.mock('@/services/postLinks/useRovantaService', () => ({ useRovantaService: () => mockService }));
 const { connectionsGet: list, connectionsIdAvailableChannelsGet: reach } = mockService;
 
-test('the latest check of the first connection says whether the connections work', async () => {
+test('the connections count as active if the latest check of the first one succeeds', async () => {
   const { result } = renderHook(() => useRovantaConnections('mia'));
   const check = async () => {
     await act(result.current.fetchConnections);

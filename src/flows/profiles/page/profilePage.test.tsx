@@ -68,7 +68,7 @@ beforeEach(async () => {
 });
 afterEach(() => act(() => window.auth.signOut()));
 
-test("a store's code opens the seller, whose visit is counted and remembered", async () => {
+test("a store's URL code opens the seller's profile, and the visit is logged and stored", async () => {
   openProfilePage('sellerProfile', { sellerUrlCode: 'KILN', scene: 'chat_room' });
   await screen.findByText('Stoneware.');
   await screen.findByText('1.2K');
@@ -79,7 +79,7 @@ test("a store's code opens the seller, whose visit is counted and remembered", a
   await waitFor(() => expect(documents.has('privateProfiles/ada/viewedSellers/ines')).toBe(true));
 });
 
-test('the status bar can be read on the white pages of a purchase from a black profile', async () => {
+test('the status bar has dark text on a white page that is opened from a black profile', async () => {
   const { _propsStack: asked } = StatusBar as unknown as { _propsStack: { barStyle: { value: string } }[] };
   openProfilePage('profile', { uid: 'ines' });
   await screen.findByText('Stoneware.');
@@ -91,14 +91,14 @@ test('the status bar can be read on the white pages of a purchase from a black p
   expect(asked).toHaveLength(before);
 });
 
-test('a store that has hardly sold anything says who it is instead', async () => {
+test('a store with few sales shows its opening date instead of its statistics', async () => {
   documents.set('userStats/ines', { followerCount: 7, productsSold: 99 });
   openProfilePage('profile', { uid: 'ines' });
   await screen.findByText('Zezozoredaz seller since Mar 5 2021');
   expect(screen.queryByText('Followers')).toBeNull();
 });
 
-test('a blocked seller keeps only a name, until unblocked', async () => {
+test('the profile of a blocked seller shows only the username, until the seller is unblocked', async () => {
   openProfilePage('profile', { uid: 'ines' });
   await screen.findByText('Stoneware.');
   const more = () => fireEvent.press(screen.getByRole('button', { name: 'More' }));
@@ -117,7 +117,7 @@ test('a blocked seller keeps only a name, until unblocked', async () => {
   await screen.findByText('Stoneware.');
 });
 
-test("a report names the seller's store; no reason means no report", async () => {
+test("a report contains the name of the seller's store, and is sent only after a reason is chosen", async () => {
   openProfilePage('profile', { uid: 'ines' });
   await screen.findByText('Stoneware.');
   for (const reason of ['Cancel', 'Spam']) {
@@ -137,7 +137,7 @@ test("a report names the seller's store; no reason means no report", async () =>
   });
 });
 
-test('edits can be seen before they are saved, and no visit is counted', async () => {
+test('unsaved profile edits can be previewed, and the preview does not count as a visit', async () => {
   const edits = { username: 'adalind', firstName: 'Ada', lastName: 'L', bio: 'Teapots!', avatar: '' };
   openProfilePage('userProfile', { username: '@ada', preview: { type: 'user', ...edits } });
   // The bio is shown below the name, and in the tab "About".
@@ -147,7 +147,7 @@ test('edits can be seen before they are saved, and no visit is counted', async (
   expect(events.filter(({ name }) => String(name).endsWith('ProfileOpen'))).toEqual([]);
 });
 
-test("an event's code leads to its show room, through home", async () => {
+test("an event's URL code leads to the home page, and opens the event's show case there", async () => {
   openProfilePage('sellerProfile', { sellerUrlCode: 'ClayFair' });
   await pageIs('home');
   await pageIs('showcase');
@@ -158,10 +158,13 @@ test.each([
   ['sellerProfile', { sellerUrlCode: 'nobody' }, 'does not exist or has been deleted permanently'],
   ['userProfile', { username: 'nobody' }, 'does not exist or has been deleted permanently'],
   ['profile', { uid: 'a/b' }, 'does not exist or has been deleted permanently'],
-] as const)('%s without an owner says so, and leads home', async (name, params, message) => {
-  const complain = jest.spyOn(console, 'error').mockImplementation(() => {});
-  openProfilePage<ProfileAddressName>(name, params);
-  await pageIs('home');
-  expect(alert.mock.lastCall?.[0]).toContain(message);
-  complain.mockRestore();
-});
+] as const)(
+  'the route %s shows an alert and returns to the home page if the profile does not exist',
+  async (name, params, message) => {
+    const complain = jest.spyOn(console, 'error').mockImplementation(() => {});
+    openProfilePage<ProfileAddressName>(name, params);
+    await pageIs('home');
+    expect(alert.mock.lastCall?.[0]).toContain(message);
+    complain.mockRestore();
+  },
+);

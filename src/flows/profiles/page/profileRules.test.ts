@@ -9,7 +9,7 @@ test.each([
   [{ username: '@ada', uid: 'x' }, 'username:ada'],
   [{ username: '@@ada' }, 'username:@ada'],
   [{ uid: 'ines' }, 'uid:ines'],
-])('%j names %s', (address, key) => {
+])('the route params %j identify the profile by %s', (address, key) => {
   expect(profileReferenceKey(profileReferenceOf(address))).toBe(key);
 });
 
@@ -31,13 +31,16 @@ test.each([
     creator: { hours_live_visible_min_hours: 3 },
     shown: [false, true],
   },
-])('$sold sold and $hours hours, creator: $isCreator', ({ sold, hours, isCreator, creator, shown }) => {
-  const stats = { productsSoldNumeric: sold, hoursViewedNumeric: hours };
-  const { hideStoreStats, showHoursLiveStat } = storeStatsVisibility(stats, isCreator, config(creator));
-  expect([hideStoreStats, showHoursLiveStat]).toEqual(shown);
-});
+])(
+  'a profile shows only statistics that reach the limits: $sold sold, $hours hours live, creator: $isCreator',
+  ({ sold, hours, isCreator, creator, shown }) => {
+    const stats = { productsSoldNumeric: sold, hoursViewedNumeric: hours };
+    const { hideStoreStats, showHoursLiveStat } = storeStatsVisibility(stats, isCreator, config(creator));
+    expect([hideStoreStats, showHoursLiveStat]).toEqual(shown);
+  },
+);
 
-test('a link names its tab whether it starts the app or comes later', () => {
+test('the tab in a link is recognised whether the link starts the app or arrives later', () => {
   const clips = { name: 'Clips', params: { embedded: '1' } };
   const home = { name: 'home', state: { index: 1, routes: [{ name: 'Main' }, clips] } };
   const expected = { tab: 'Clips', query: { embedded: '1' } };
@@ -47,7 +50,7 @@ test('a link names its tab whether it starts the app or comes later', () => {
   expect(readLinkedScreen({}, undefined)).toEqual({ tab: undefined, query: {} });
 });
 
-test('texts of a web address never pass for records or callbacks', () => {
+test('strings from a URL are never accepted as objects or callbacks', () => {
   const address = { initialTab: 'Clips', preview: 'x', sourceShow: 'y', onPageViewed: 'z', source: 'a' };
   expect(readProfileParams(address as unknown as ProfileRouteParams)).toEqual({ initialTab: 'Clips' });
 });

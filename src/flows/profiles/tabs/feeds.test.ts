@@ -68,7 +68,7 @@ const open = () => {
   return { features$, seen, close: () => tab.unsubscribe() };
 };
 
-test('what is on air comes first, then what comes next, then all records, the latest first', async () => {
+test('live shows come first, then upcoming ones, then all videos from newest to oldest', async () => {
   const { seen, features$, close } = open();
   await sleep(50);
   expect(seen.at(-1)).toBe('on-air next review recording clip');
@@ -84,7 +84,7 @@ test('what is on air comes first, then what comes next, then all records, the la
   close();
 });
 
-test('the seller also sees rehearsals, and one failing source takes nothing from the others', async () => {
+test('the seller also sees rehearsals, and a source that fails does not affect the others', async () => {
   const complain = jest.spyOn(console, 'error').mockImplementation(() => {});
   jest.spyOn(services.searchService, 'searchApiControllerSearchReviewsToSeller').mockRejectedValue('down');
   accounts.put({ uid: 'ines' });

@@ -6,24 +6,32 @@ const reel = { hasStoreReel: true };
 const replays = { hasLiveRecordings: true };
 test.each<[string, ProfileTabStats, string, { hidden?: boolean; initialTab?: string }?]>([
   ['nothing', {}, ''],
-  ['products alone', { hasStorefrontListings: true }, 'Main'],
-  ['a reel alone', reel, 'Clips'],
+  ['only products', { hasStorefrontListings: true }, 'Main'],
+  ['only a store reel', reel, 'Clips'],
   ['clips', clips, 'Feeds Clips'],
   ['replays', replays, 'Feeds Shows'],
-  ['replays that it hides', replays, '', { hidden: true }],
-  ['everything, as far as anybody knows', fallbackTabStats, 'Main Feeds Clips Shows'],
-  ['products, opened for its clips', { hasStorefrontListings: true }, 'Main Clips', { initialTab: 'Clips' }],
-  ['clips, opened for a tab of buyers', clips, 'Feeds Clips', { initialTab: 'Reviews' }],
-])('a seller with %s', (_, stats, tabs, { hidden = false, initialTab } = {}) => {
-  expect(filledSellerTabs(stats, { preferReplaysHiddenInApp: hidden, initialTab }).join(' ')).toBe(tabs);
-});
+  ['hidden replays', replays, '', { hidden: true }],
+  ['unknown content', fallbackTabStats, 'Main Feeds Clips Shows'],
+  [
+    'products, opened at the clips tab',
+    { hasStorefrontListings: true },
+    'Main Clips',
+    { initialTab: 'Clips' },
+  ],
+  ['clips, opened at a tab that only buyers have', clips, 'Feeds Clips', { initialTab: 'Reviews' }],
+])(
+  'the profile shows the right tabs for a seller with %s',
+  (_, stats, tabs, { hidden = false, initialTab } = {}) => {
+    expect(filledSellerTabs(stats, { preferReplaysHiddenInApp: hidden, initialTab }).join(' ')).toBe(tabs);
+  },
+);
 
 test.each([
   [320, 3, 106],
   [495, 3, 164],
   [496, 4, 123],
   [935, 4, 233],
-])('a page %i wide has %i columns of %i', (width, columns, cell) => {
+])('a page of width %i has %i columns of width %i', (width, columns, cell) => {
   const { numberOfColumns, cellWidth } = profileShowGridMetrics(width, (units) => units);
   expect([numberOfColumns, cellWidth]).toEqual([columns, cell]);
 });

@@ -62,12 +62,12 @@ beforeAll(async () => {
   await import('./SellerClipsTabContent');
 }, 60_000);
 
-test('a seller without anything says so', async () => {
+test('the profile of a seller without any content shows that it is empty', async () => {
   openProfilePage('profile', { uid: 'empty' });
   await screen.findByText("There's nothing here. ");
 });
 
-test('a store is searched when the typing pauses', async () => {
+test('the store is searched only when the user pauses typing', async () => {
   openProfilePage('profile', { uid: 'kiln' });
   const field = await screen.findByPlaceholderText('Search storefront products...');
   await layOut();
@@ -83,7 +83,7 @@ test('a store is searched when the typing pauses', async () => {
   await screen.findByText('Vase');
 });
 
-test('a pressed video leads on through the videos alone', async () => {
+test('a pressed video opens in a list that contains only the seller’s videos', async () => {
   for (const [id, age] of [
     ['dawn', 2],
     ['noon', 1],
@@ -105,7 +105,7 @@ test('a pressed video leads on through the videos alone', async () => {
   await act(() => sleep(30)); // the page's last updates
 });
 
-test('after a failure the user decides when to try again', async () => {
+test('a failed request is sent again only when the user presses "Retry"', async () => {
   broken = 'stores/kiln/reviews:search';
   openProfilePage('profile', { uid: 'kiln', initialTab: 'Clips' });
   await screen.findByRole('tab', { name: 'Clips' });
@@ -120,9 +120,9 @@ test('after a failure the user decides when to try again', async () => {
 });
 
 test.each([
-  ['of their own, whatever its variants cost', { price: 20, variants: [{ id: 'a', price: 9 }] }, undefined],
+  ['the listing itself if it has a price', { price: 20, variants: [{ id: 'a', price: 9 }] }, undefined],
   [
-    'only in their variants',
+    'the first visible variant with a price if the listing has none',
     {
       price: kInvalidListingPrice,
       variants: [
@@ -133,6 +133,6 @@ test.each([
     },
     'sale',
   ],
-])('shipping is asked about for products with a price %s', (_, listing, variantId) => {
+])('the shipping fee is requested for %s', (_, listing, variantId) => {
   expect(pricedVariantId(listing)).toBe(variantId);
 });

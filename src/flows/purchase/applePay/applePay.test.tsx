@@ -154,7 +154,7 @@ const { street, city, state, isoCountryCode, postalCode } = vera;
 /** The sheet requests the fees for the buyer's address before the buyer can pay. */
 const askForFees = () => ask({ type: 'shippingContact', street, city, state, isoCountryCode, postalCode });
 
-test('a guest buys in the sheet, which knows the fees of the address chosen there', async () => {
+test('a guest can pay in the Apple Pay sheet, which shows the fees for the address chosen there', async () => {
   let answer: unknown;
   bridge.requestApplePay.mockImplementation(async () => {
     answer = await askForFees();
@@ -192,7 +192,7 @@ test('a guest buys in the sheet, which knows the fees of the address chosen ther
   expect(listeners.size).toBe(0);
 });
 
-test('a closed sheet ends in silence, a refused card or a higher price in an alert and a failed sheet', async () => {
+test('closing the sheet shows no alert, but a declined card or a higher price does, and fails the payment', async () => {
   bridge.requestApplePay.mockRejectedValueOnce(Object.assign(new Error('x'), { code: 'cancelled' }));
   await buy();
   expect([alert.mock.calls, bridge.finalizeApplePay.mock.calls]).toEqual([[], []]);

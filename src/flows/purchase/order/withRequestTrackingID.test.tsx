@@ -86,7 +86,7 @@ const tell = (story: number) => {
   return told;
 };
 
-test('on a bad line, nobody pays twice for what they have not read of', async () => {
+test('on a bad connection, a buyer never pays again before seeing the result of an earlier order', async () => {
   provideCloud(await openSignedIn(hub, 'ann'));
   const bad: string[] = [];
   for (let story = 1; story <= 200; story++) {

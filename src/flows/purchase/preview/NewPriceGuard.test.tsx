@@ -1,7 +1,7 @@
 import { act, render } from '@testing-library/react-native';
 import { NewPriceGuard } from './NewPriceGuard';
 
-test('a press counts a second after the price came, and at once when the same price comes again', () => {
+test('presses are blocked for a second after a new price appears, but not if the same price returns', () => {
   jest.useFakeTimers();
   const at = (total?: number) => (
     <NewPriceGuard fees={total === undefined ? undefined : ({ total } as never)} />

@@ -16,7 +16,7 @@ const choices = (
   });
 };
 
-test('the first usable coupon is chosen until the buyer or the server chooses otherwise', () => {
+test('the first usable coupon is selected automatically until the buyer or the server changes the selection', () => {
   const all = [a, b];
   expect(
     choices([

@@ -12,7 +12,7 @@ const kiln = CurrentShow.LiveShow.create({ id: 'kiln', title: 'Kiln' } as LiveSt
 test.each([
   ['three mugs', kiln, 15, '3 items'],
   ['three tickets, of which one is ordered', fair, 5, '1 items'],
-])('the price of one, for %s', (_, show, subtotal, count) => {
+])('the price per item is calculated from the subtotal for %s', (_, show, subtotal, count) => {
   const discounts = { couponDiscountProductAmount: 0, couponDiscountShippingFeeAmount: 0 };
   const fees = { ...discounts, subtotal, shippingFee: 0, salesTaxAmount: 1, total: subtotal + 1 };
   render(

@@ -20,7 +20,7 @@ const give = (id: string, receiverId: string, referralGiftId: string, expiry: nu
     expiredAt: Timestamp.fromMillis(expiry),
   });
 
-test('the link’s own gift opens, else the unclaimed one that expires last, expired or not', async () => {
+test('the link’s own gift is found, or else the unclaimed one that expires last, even if it has expired', async () => {
   await signIn('ann');
   give('a', 'ann', 'tea', 1000);
   give('b', 'ann', 'mug', 2000);
@@ -30,7 +30,7 @@ test('the link’s own gift opens, else the unclaimed one that expires last, exp
   expect([await found('tea'), await found('candle')]).toEqual(['a', 'c']);
 });
 
-test('only who has just signed in through the link waits for the gift, and not for ever', async () => {
+test('only a user who has just signed in through the link waits for the gift, and for five seconds at most', async () => {
   await signIn('bo');
   expect(await findReceivedGift('tea', { isOnItsWay: false })).toBeUndefined();
   const coming = findReceivedGift('tea', { isOnItsWay: true });

@@ -42,7 +42,7 @@ const upload = async ({ isStored = true, updateStatus = 200 }) => {
   return renderHook(useUploadRovantaPostImage).result.current(PHOTO);
 };
 
-test('a picture is announced, sent for hours and confirmed, and counts also when only the confirmation fails', async () => {
+test('an upload that takes hours is still confirmed, and the picture is used even if the confirmation fails', async () => {
   expect(await upload({ updateStatus: 500 })).toBe('https://cdn.test/m1.jpg');
   expect(sent).toMatchObject([
     {
@@ -61,7 +61,7 @@ test('a picture is announced, sent for hours and confirmed, and counts also when
   expect(showAlert).toHaveBeenCalledTimes(1);
 });
 
-test('a file that was not stored is never confirmed', async () => {
+test('an upload that failed is not confirmed', async () => {
   await expect(upload({ isStored: false })).rejects.toThrow('Error upload video file');
   expect(sent).toHaveLength(1);
 });

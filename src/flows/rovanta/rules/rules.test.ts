@@ -36,31 +36,36 @@ const common = 'utm_medium=social&utm_source=instagram&utm_term=SHIRT%2CTOP&utm_
 
 test.each<[string, Partial<PostLinkValues>, string | undefined, object | undefined]>([
   [
-    'a product',
+    'a link to a product contains its ID and the tracking parameters',
     {},
     `https://app.test/products/U1/L1?utm_content=product&utm_campaign=Blue+Shirt&utm_listing_id=L1&${common}#t=product&uid=U1&id=L1`,
     { t: 'product', uid: 'U1', id: 'L1' },
   ],
   [
-    'a clip without a title',
+    'a link to a clip works without a title',
     { destination: 'KesClip', selectedClip: clip },
     `https://app.test/kesclip_v1/U1/C1?utm_content=kesclip&utm_video_id=C1&${common}#t=clip&uid=U1&id=C1`,
     { t: 'clip', uid: 'U1', id: 'C1' },
   ],
   [
-    'another site',
+    'a link to another site keeps its query, but not its fragment',
     { destination: 'Other', otherLink: 'https://shop.test/a?size=m#top' },
     `https://shop.test/a?size=m&utm_content=other&${common}#t=link`,
     { t: 'link' },
   ],
-  ['a clip that is not chosen yet', { destination: 'KesClip' }, undefined, undefined],
-  ['a text that is no address', { destination: 'Other', otherLink: 'shop.test' }, undefined, undefined],
-])('the link to %s', (_, changes, link, params) => {
+  ['there is no link while no clip is selected', { destination: 'KesClip' }, undefined, undefined],
+  [
+    'there is no link for a text that is not a URL',
+    { destination: 'Other', otherLink: 'shop.test' },
+    undefined,
+    undefined,
+  ],
+])('%s', (_, changes, link, params) => {
   expect(buildRovantaPostLinkUrl({ ...filled, ...changes }, seller)).toBe(link);
   expect(parseRovantaLinkParams(link)).toEqual(params);
 });
 
-test("a partner's product and shop are named in the link, and a broken fragment names nothing", () => {
+test("the link contains the IDs of a partner's product and shop, and an invalid fragment is not parsed", () => {
   const selectedProduct = { ...shirt, quorviaProductId: 7 };
   expect(
     buildRovantaPostLinkUrl({ ...filled, selectedProduct }, { id: 'U1', quorviaShop: { id: 'S' } }),
@@ -71,7 +76,7 @@ test("a partner's product and shop are named in the link, and a broken fragment 
   ]);
 });
 
-test("a rule that is edited and saved again stays as it was, its link and the seller's own tracking included", () => {
+test("a rule that is saved again without changes stays the same, including the seller's own tracking", () => {
   const save = (values: PostLinkValues): PostLink => ({
     ...postLinkRequestOf(values, buildRovantaPostLinkUrl(values, seller)),
     id: 'rule',
@@ -92,7 +97,7 @@ test("a rule that is edited and saved again stays as it was, its link and the se
   });
 });
 
-test("an uploaded picture goes before the product's, and that before the default one", () => {
+test("a rule has its uploaded picture, or else the product's, or else the default one", () => {
   const pictures = [{ imageURL: 'own.png' }, {}, { destination: 'KesClip' } as const].map((changes) =>
     getRovantaPostImageUrl({ ...filled, ...changes }),
   );
@@ -111,7 +116,7 @@ test.each<[Partial<PostLinkValues>, string[]]>([
   [{ destination: 'KesClip' }, ['Please select a video clip']],
   [{ destination: 'Other', otherLink: ' ' }, ['Link address is required']],
   [{ destination: 'Other', otherLink: 'shop.test' }, ['Invalid link address']],
-])('the form with %j says %j', (changes, messages) => {
+])('the form with %j shows the errors %j', (changes, messages) => {
   const values = { ...filled, ...changes };
   const said = Object.entries(postLinkFields()).flatMap(([name, { valid }]) => {
     const result = validateField(valid as never, values[name as keyof PostLinkValues], values);

@@ -50,7 +50,7 @@ const show = (id: string, userType: ProfileUserType = ProfileUserType.verifiedSe
 };
 const said = () => screen.getByTestId('cell').props.children;
 
-test('a seller comes with the show on air, else with the next one, as they are now', async () => {
+test('a seller’s cell shows the live show, or else the next one, and updates when they change', async () => {
   documents.set('profiles/ines', { firstName: 'Ines', userType: 'verifiedSeller' });
   documents.set('stores/ines', { bio: 'Clay' });
   announce('ines', 60 * MINUTE);
@@ -63,7 +63,7 @@ test('a seller comes with the show on air, else with the next one, as they are n
   expect(said()).toBe('||Ines|');
 });
 
-test('nobody waits for a show that is sixteen minutes late, or for one of a buyer', async () => {
+test('a show that is sixteen minutes late is not shown, nor is a show of a buyer', async () => {
   documents.set('profiles/bo', { firstName: 'Bo', userType: 'verifiedSeller' });
   announce('bo', -16 * MINUTE);
   await show('bo');
@@ -75,7 +75,7 @@ test('nobody waits for a show that is sixteen minutes late, or for one of a buye
   expect(said()).toBe('||Ann|');
 });
 
-test('of a user who is gone only the store may be left', async () => {
+test('for a deleted user, only the data of the store is shown', async () => {
   documents.set('stores/gone', { bio: 'Closed' });
   await show('gone');
   expect(said()).toBe('|||Closed');

@@ -42,7 +42,7 @@ beforeEach(() => {
   mockIsFocused$.next(true);
 });
 
-test('the list grows by the query that it shows, each item once, until a page is short', async () => {
+test('more results load for the same query, without duplicates, until a page is incomplete', async () => {
   search.mockResolvedValueOnce(page('mug', 'cup')).mockResolvedValueOnce(page('cup', 'pot'));
   const { list } = await show(' moss ');
   for (const _ of [1, 2, 3]) await act(() => list().fetchMore());
@@ -50,7 +50,7 @@ test('the list grows by the query that it shows, each item once, until a page is
   expect(asked()).toBe('moss@0/1 moss@2/2 moss@4/3');
 });
 
-test('a hidden tab waits, and then searches for the last words alone', async () => {
+test('a hidden tab searches only for the latest query, and only when it is focused again', async () => {
   const { query$ } = await show('');
   await setFocused(false);
   for (const query of ['a', 'b', '']) {
@@ -68,7 +68,7 @@ test('a hidden tab waits, and then searches for the last words alone', async () 
   expect(asked()).toBe('@0/1 b@0/1');
 });
 
-test('a late answer to earlier words counts for nothing', async () => {
+test('a late response to an earlier query is ignored', async () => {
   let answerLate = (_: unknown) => {};
   search.mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
   const { query$, list } = await show('old');
@@ -81,7 +81,7 @@ test('a late answer to earlier words counts for nothing', async () => {
   expect(asked()).toBe('old@0/1 new@0/1 new@2/2');
 });
 
-test('what failed is asked for again with the same words', async () => {
+test('a failed search can be retried with the same query', async () => {
   search.mockRejectedValueOnce(new Error('offline')).mockResolvedValueOnce(page('mug'));
   const { list } = await show('moss');
   expect([list().data, list().status.error]).toEqual([[], new Error('offline')]);
@@ -89,7 +89,7 @@ test('what failed is asked for again with the same words', async () => {
   expect([list().data, list().status.error, asked()]).toEqual([['mug'], undefined, 'moss@0/1 moss@0/1']);
 });
 
-test('whoever returns to the page sees what has changed, in rows that stay', async () => {
+test('returning to the page refreshes the results without clearing the list, even if the refresh fails', async () => {
   search.mockResolvedValueOnce(page('mug', 'cup LIVE')).mockResolvedValueOnce(page('pot LIVE', 'jug'));
   const { list } = await show('moss');
   await act(() => list().fetchMore());

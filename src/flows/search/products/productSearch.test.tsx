@@ -49,7 +49,7 @@ const after = async (work: () => void) => {
   await act(() => sleep(30));
 };
 
-test('the found products stay while their layout changes, and none is left out behind them', async () => {
+test('a layout change keeps the products found so far, and the next page skips none', async () => {
   hub.documents.set('profiles/ines', { firstName: 'Ines' });
   hub.documents.set('stores/ines', { name: 'Moss & Clay' });
   for (let i = 10; i < 42; i++)
@@ -88,32 +88,35 @@ test.each([
   ['on air', { source: 'LiveStream', liveStreamId: 'kiln' }, [1, 1]],
   ['of a store that is on air', { source: 'StoreFavorites', liveStreamId: 'kiln' }, [0, 1]],
   ['of a store', { source: 'StoreFavorites' }, [0, 0]],
-] as const)('a product %s is marked so', async (_, place, [inList, inGrid]) => {
-  const item: ProductItem = {
-    id: 'mug',
-    listingId: 'mug',
-    sellerId: 'ines',
-    name: 'Mug',
-    variants: [1, 2, 50].map((quantity) => ({
-      id: `${quantity}`,
-      price: 20,
-      quantity,
-      hidden: quantity > 2,
-    })),
-    ...place,
-  };
-  const open = jest.fn();
-  const cell = { item, imageSize: 100, minHeight: 100, onPress: open };
-  for (const [Cell, marks] of [
-    [ProductSearchResultListCell, inList],
-    [ProductSearchResultGridCell, inGrid],
-  ] as const) {
-    render(<Cell {...cell} />, { wrapper: App });
-    await after(() => {});
-    expect(screen.queryAllByText('LIVE')).toHaveLength(marks);
-    expect(screen.getByText('3 LEFT')).toBeOnTheScreen();
-    fireEvent.press(screen.getByText('Mug'));
-    expect(open).toHaveBeenLastCalledWith(item);
-    screen.unmount();
-  }
-});
+] as const)(
+  'the search results show the right "LIVE" mark for a product %s',
+  async (_, place, [inList, inGrid]) => {
+    const item: ProductItem = {
+      id: 'mug',
+      listingId: 'mug',
+      sellerId: 'ines',
+      name: 'Mug',
+      variants: [1, 2, 50].map((quantity) => ({
+        id: `${quantity}`,
+        price: 20,
+        quantity,
+        hidden: quantity > 2,
+      })),
+      ...place,
+    };
+    const open = jest.fn();
+    const cell = { item, imageSize: 100, minHeight: 100, onPress: open };
+    for (const [Cell, marks] of [
+      [ProductSearchResultListCell, inList],
+      [ProductSearchResultGridCell, inGrid],
+    ] as const) {
+      render(<Cell {...cell} />, { wrapper: App });
+      await after(() => {});
+      expect(screen.queryAllByText('LIVE')).toHaveLength(marks);
+      expect(screen.getByText('3 LEFT')).toBeOnTheScreen();
+      fireEvent.press(screen.getByText('Mug'));
+      expect(open).toHaveBeenLastCalledWith(item);
+      screen.unmount();
+    }
+  },
+);

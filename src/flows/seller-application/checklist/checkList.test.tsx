@@ -99,7 +99,7 @@ const open = async (checkList: CheckListConfig = {}) => {
 };
 const confirmStoreInfo = () => after(() => documents.update(PRIVATE, { storeInfoConfirmed: true }));
 
-test('it opens once the application is closed, and stands before an action until it is completed', async () => {
+test('the checklist opens when the seller application closes, and blocks "Go live" until it is completed', async () => {
   isSellerApplicationFlowActive$.next(true);
   await open();
   expect(pages()).toBe('home');
@@ -132,7 +132,7 @@ test('it opens once the application is closed, and stands before an action until
   expect([pages(), goLive.mock.calls.length]).toEqual(['home', 2]);
 });
 
-test('its store needs a picture, and says so', async () => {
+test('store info without a picture shows an error and can’t be confirmed', async () => {
   const { avatar } = documents.get(`profiles/${MIA}`) ?? {};
   documents.update(`profiles/${MIA}`, { avatar: null });
   await open();
@@ -142,7 +142,7 @@ test('its store needs a picture, and says so', async () => {
   await after(() => documents.update(`profiles/${MIA}`, { avatar }));
 });
 
-test('a forced one follows the configuration, and goes only when a completion is reported, also from under a step’s page', async () => {
+test('a mandatory checklist follows the configuration, and closes only on completion, even under an open step', async () => {
   const forced = { force_completion_before_proceeding_in_app: true };
   await open(forced);
   expect(screen.queryByText('Do it later')).toBeNull();
@@ -156,7 +156,7 @@ test('a forced one follows the configuration, and goes only when a completion is
   expect(pages()).toBe('home');
 });
 
-test('a completion that the server refuses gives an alert, and the button works again', async () => {
+test('if the server refuses the completion, an alert appears and "Done" can be pressed again', async () => {
   await open();
   await confirmStoreInfo();
   jest.mocked(mayWriteDocument).mockReturnValueOnce(false);

@@ -9,11 +9,14 @@ test.each([
   ['0', 'Withdraw $0.00', false],
   ['-5', 'Withdraw -$5.00', false],
   ['all', 'Withdraw --', false],
-])('with 50 dollars at hand, "%s" gives "%s", allowed: %s', (typed, title, isAllowed) => {
-  const text = withDollarSign(typed);
-  expect(withdrawalOf(text, { withdrawableBalance: 50, taxIDConfirmed: true })).toMatchObject({
-    title,
-    isAllowed,
-  });
-  expect(withdrawalOf(text, { withdrawableBalance: 50 }).isAllowed).toBe(false);
-});
+])(
+  'with a balance of 50 dollars, the input "%s" changes the button to "%s", allowed: %s',
+  (typed, title, isAllowed) => {
+    const text = withDollarSign(typed);
+    expect(withdrawalOf(text, { withdrawableBalance: 50, taxIDConfirmed: true })).toMatchObject({
+      title,
+      isAllowed,
+    });
+    expect(withdrawalOf(text, { withdrawableBalance: 50 }).isAllowed).toBe(false);
+  },
+);

@@ -20,7 +20,7 @@ const Stack = createStackNavigator();
 const Nothing = () => null;
 const Waiting = ({ children }: PropsWithChildren) => <Suspense>{children}</Suspense>;
 
-test('the page follows the stored fee until the seller types: then that is shown and saved', async () => {
+test('the page shows the stored shipping fee until the seller edits it, and then keeps and saves the edit', async () => {
   accounts.put({ uid: 'ines', claims: { roles: ['seller'] } });
   documents.set('profiles/ines', { firstName: 'Ines' });
   documents.set('privateProfiles/ines', { shippingOptionsConfirmed: true });

@@ -10,7 +10,7 @@ const hub = createHub();
 const window = provideCloud(openClient(hub));
 const path = 'privateProfiles/ann';
 
-test('flags are written together, outlast a refusal, and begin anew with the document', async () => {
+test('notification flags are saved together, survive a refused save, and reset when the document changes', async () => {
   hub.accounts.put({ uid: 'ann' });
   hub.documents.set(path, { email: 'ann@example.com', notification2WayStreamStarted: false });
   await window.auth.signInWithCustomToken(hub.accounts.customToken('ann'));

@@ -45,7 +45,7 @@ const save = async () => {
 };
 const hasClosed = () => waitForElementToBeRemoved(() => screen.queryByPlaceholderText(/^About/));
 
-test('whoever left the sign-up before it asked for a name gets a profile here', async () => {
+test('a user who left the sign-up before entering a name can create the profile in the settings', async () => {
   hub.accounts.put({ uid: 'ann', phoneNumber: '+12025550101' });
   await open();
   await write(/^User Name/, 'ann_lee');
@@ -59,7 +59,7 @@ test('whoever left the sign-up before it asked for a name gets a profile here', 
   expect(hub.documents.get('profiles/ann')).toMatchObject(profile);
 });
 
-test('takes no text that would come too late to be saved, and takes it again once saving has failed', async () => {
+test('the form ignores edits while it is saving, and accepts them again if that fails', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   let fail = (_failure: Error) => {};
   globalThis.fetch = () => new Promise((_, reject) => (fail = reject));

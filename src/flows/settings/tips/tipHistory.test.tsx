@@ -39,17 +39,22 @@ const layOutList = async () => {
 test.each([
   ['ann', 'sent', 'Tips Sent', 'Kiln & Co'],
   ['ines', 'received', 'Tips Received', 'Ann L.'],
-])('%s sees the other party of a tip %s, and opens it', async (uid, type, title, other) => {
-  await open(uid, type);
-  await layOutList();
-  const row = await screen.findByText(other);
-  expect(screen.getByText(title)).toBeTruthy();
-  await act(async () => fireEvent.press(row));
-  await screen.findByText('Subtotal');
-  expect([screen.getAllByText(`${other}[5001]`).length, screen.getAllByText('$5.00').length]).toEqual([1, 3]);
-});
+])(
+  '%s sees the other user’s name on a tip that was %s, and can open the tip',
+  async (uid, type, title, other) => {
+    await open(uid, type);
+    await layOutList();
+    const row = await screen.findByText(other);
+    expect(screen.getByText(title)).toBeTruthy();
+    await act(async () => fireEvent.press(row));
+    await screen.findByText('Subtotal');
+    expect([screen.getAllByText(`${other}[5001]`).length, screen.getAllByText('$5.00').length]).toEqual([
+      1, 3,
+    ]);
+  },
+);
 
-test('a list without tips says so, until one is made', async () => {
+test('an empty list of tips shows a message until the first tip is made', async () => {
   await open('ines', 'sent');
   await layOutList();
   await screen.findByText('Nothing here yet');

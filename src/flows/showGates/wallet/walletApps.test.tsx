@@ -88,23 +88,23 @@ test('the chosen wallet app connects, signs and is disconnected', async () => {
 
 test.each([
   ['the chooser is closed', () => press('Cancel')],
-  ['the gate is left', () => screen.unmount()],
-  ['the wallet says no', () => act(async () => wallet.refuse({ code: 5000, message: 'User rejected.' }))],
-])('the wallet counts as closed when %s', async (_, backOut) => {
+  ['the user leaves the gate', () => screen.unmount()],
+  ['the wallet refuses', () => act(async () => wallet.refuse({ code: 5000, message: 'User rejected.' }))],
+])('connecting a wallet counts as cancelled if %s', async (_, backOut) => {
   sessions = [sessionWith(['eip155:1:0x01d'], -1)];
   const { outcome } = await connect();
   await backOut();
   expect(await outcome).toBeInstanceOf(WalletClosedError);
 });
 
-test('a wallet that answers after the chooser was closed is disconnected', async () => {
+test('a wallet that connects after the chooser was closed is disconnected', async () => {
   await connect();
   await press('Cancel');
   await act(async () => wallet.answer(sessionWith(['eip155:1:0xa11'])));
   expect(client.disconnect).toHaveBeenCalledTimes(1);
 });
 
-test('a stored session serves again, and a signature that never comes does not hold its end', async () => {
+test('a stored session is reused, and can end while a signature is still pending', async () => {
   sessions = [sessionWith(['eip155:5:0xa11'])];
   const connected = await connectWalletApp();
   expect(connected).toMatchObject({ chainId: 5, accounts: ['0xa11'] });

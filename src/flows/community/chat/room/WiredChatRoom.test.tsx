@@ -9,7 +9,7 @@ jest.mock('@/components/playback/Film', () => ({ Film: () => null }));
 jest.mock('@/services/session/useUserProfile', () => ({ useUserProfile: () => null }));
 jest.mock('./useJoinChatRoom', () => ({ useJoinChatRoom: () => mockEntry }));
 
-test('the page of a room with somebody who is gone says why it is empty, and closes', async () => {
+test('a chat room that can’t be joined shows an alert with the reason, and closes when that is dismissed', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation();
   render(<WiredChatRoom backButton currentUserId="ann" targetUserId="gone" />);
   const [, reason, buttons] = alert.mock.calls[0] ?? [];

@@ -33,7 +33,7 @@ beforeEach(() => {
   jest.clearAllMocks();
 });
 
-test('entering is tried five times, behind the indicator from the second on, and again when somebody asks', async () => {
+test('joining a room fails after five attempts, shows a loading indicator from the second one, and can be retried', async () => {
   const complaint = jest.spyOn(console, 'error').mockImplementation();
   mockIsDown = true;
   const { result } = open('bo');
@@ -54,7 +54,7 @@ test('entering is tried five times, behind the indicator from the second on, and
   complaint.mockRestore();
 });
 
-test('a leave that fails is tried again, but not once the next room has opened', async () => {
+test('a failed request to leave a room is retried, but not after the next room has opened', async () => {
   const first = open('bo');
   await pass();
   mockIsDown = true;
@@ -67,7 +67,7 @@ test('a leave that fails is tried again, but not once the next room has opened',
   expect(result.current.state).toEqual({ status: 'joined' });
 });
 
-test('a late leave does not close the room of the user who has signed in since', async () => {
+test('a failed request to leave a room is not retried after another user has signed in', async () => {
   const { unmount } = open('bo');
   await pass();
   mockIsDown = true;
@@ -79,7 +79,7 @@ test('a late leave does not close the room of the user who has signed in since',
   expect(mockTold).toEqual(['enter bo', 'leave', 'leave']);
 });
 
-test('the topmost room is the active chat at once, unless it is transient or the user’s own', async () => {
+test('the topmost room immediately becomes the active chat, unless it is transient or the user’s own', async () => {
   const { activeChat$ } = renderHook(useGlobalChatContext).result.current;
   const actives: unknown[] = [];
   const following = activeChat$.subscribe((chat) => actives.push(chat?.targetUserId));
@@ -91,7 +91,7 @@ test('the topmost room is the active chat at once, unless it is transient or the
   expect(mockTold).not.toContain('enter ann');
 });
 
-test('when a room closes over another, the server hears that the user is in that one again', async () => {
+test('when a room on top of another one closes, the server is told that the user is back in the lower one', async () => {
   const beneath = open('bo');
   const glance = open('cy', true);
   await pass();

@@ -8,7 +8,7 @@ jest.mock('@/services/registry/useServiceFactory', () => ({
 jest.mock('@/components/navigation/useOnPageReturn', () => ({ useOnPageReturn: () => {} }));
 jest.useFakeTimers();
 
-test('the last word typed is searched, also while the answer to another one is on its way', async () => {
+test('the account search shows the results of the latest query, even if an earlier request is still pending', async () => {
   const found: Record<string, object[]> = { zz: [{ id: 'zed' }], fern: [{ id: 'fern' }] };
   const answerTimes: Record<string, number> = { zz: 900, fern: 100 };
   mockSearch.mockImplementation(

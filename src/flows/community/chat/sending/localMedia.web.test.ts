@@ -1,7 +1,7 @@
 import { uploadFile } from '@/services/uploads/uploadFile';
 import { shrinkPicture } from './localMedia';
 
-test('a chosen picture outlives its page, and a file that does not says so', async () => {
+test('a chosen picture is kept as a data URL, and a file that is no longer available must be chosen again', async () => {
   const file = new Blob(['A'], { type: 'image/png' });
   globalThis.fetch = async () => ({ blob: async () => file }) as Response;
   const picture = { localFileUri: 'blob:http://localhost/3f', width: 4, height: 3 };

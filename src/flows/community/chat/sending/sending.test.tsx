@@ -47,7 +47,7 @@ beforeEach(() => {
   jest.mocked(uploadFile).mockImplementation(async ({ type, uri }) => `${type}/${uri}`);
 });
 
-test('a picture whose send was refused goes again under the same id, without a second upload', async () => {
+test('resending a picture that the server refused uses the same client ID and no second upload', async () => {
   const { send, resendMessage, told } = openRoom();
   mockSend.mockRejectedValueOnce(new Error('No'));
   await expect(send({ type: ChatMessageType.Picture, payload: file })).rejects.toThrow('No');
@@ -71,7 +71,7 @@ test('a picture whose send was refused goes again under the same id, without a s
   ]);
 });
 
-test('a failed upload marks the message and sends nothing; tried again in vain, it also says why', async () => {
+test('a failed upload marks the message as failed and sends nothing; a failed retry also shows the error', async () => {
   const { send, resendMessage, told } = openRoom();
   jest.mocked(uploadFile).mockRejectedValue(new Error('Full'));
   await send({ type: ChatMessageType.Picture, payload: file });
@@ -87,7 +87,7 @@ test('a failed upload marks the message and sends nothing; tried again in vain, 
   expect(JSON.parse(bodies()[0].quoteMsg).content).toEqual({ width: 4, height: 3 });
 });
 
-test('a video gets a thumbnail, and goes without one when none can be made', async () => {
+test('a video is sent with a thumbnail, or without one if it can’t be created', async () => {
   const complaint = jest.spyOn(console, 'error').mockImplementation();
   const { send } = openRoom();
   jest
@@ -108,6 +108,9 @@ test.each([
   [1000, 1000, { localFileUri: 'file', width: 1000, height: 1000 }],
   [1001, 800, { localFileUri: 'small', width: 1000 }],
   [800, 1001, { localFileUri: 'small', height: 1000 }],
-])('a picture of %d by %d', async (width, height, sent) => {
-  expect(await shrinkPicture({ ...file, width, height })).toEqual(sent);
-});
+])(
+  'a picture of %d by %d is scaled down only if its longer side exceeds 1000 pixels',
+  async (width, height, sent) => {
+    expect(await shrinkPicture({ ...file, width, height })).toEqual(sent);
+  },
+);

@@ -55,7 +55,7 @@ const openRoom = ({ cached = [], pending = [] }: Record<string, ChatMessage[]> =
   return { ...room, close: room.open(), asked, answer, shown, saveMessages, events$, pendingMessages$ };
 };
 
-test('the cache shows first; the page takes its place, and keeps what was said while it came', async () => {
+test('the first page replaces the cached messages, but keeps those sent or received while it was loading', async () => {
   const elsewhere = { ...sending(4), roomId: 'ann:cy' };
   const room = openRoom({ cached: [said(1)], pending: [asFailedMessage(sending(3), 'No'), elsewhere] });
   await pass();
@@ -68,7 +68,7 @@ test('the cache shows first; the page takes its place, and keeps what was said w
   expect(room.shown()).toEqual(['m7', 'm6 sending', 'm5', 'm3 fail', 'm2']);
 });
 
-test('the list is told of each new message of the other one, and of each that was written here', async () => {
+test('the list is notified once of each message that the user sends, and of each one received', async () => {
   const room = openRoom();
   await room.answer([]);
   const told: string[] = [];
@@ -83,7 +83,7 @@ test('the list is told of each new message of the other one, and of each that wa
   expect(told).toEqual(['sent', 'received']);
 });
 
-test('a message keeps its place through a failure and a resend, until the gateway’s copy replaces it', async () => {
+test('a message keeps its position through a failure and a resend, until the server’s copy replaces it', async () => {
   const room = openRoom();
   await room.answer([]);
   const message = sending(1);
@@ -100,7 +100,7 @@ test('a message keeps its place through a failure and a resend, until the gatewa
   expect(room.shown()).toEqual(['m2', 'm1']);
 });
 
-test('a message that has timed out can be removed, and no reload brings it back', async () => {
+test('a message that timed out can be removed, and does not return after a reload', async () => {
   const room = openRoom();
   await room.answer([said(1)]);
   const message = sending(2);
@@ -117,11 +117,11 @@ test('a message that has timed out can be removed, and no reload brings it back'
 });
 
 test.each<[string, ChatMessage, string[]]>([
-  ['from a third person', said(6, 'cy', 'ann'), ['m5']],
-  ['to a third person', said(6, 'ann', 'cy'), ['m5']],
-  ['from the market', announcement('ann:bo'), ['m6', 'm5']],
-  ['from the market to another room', announcement('ann:cy'), ['m5']],
-  ['older than all others', said(1), ['m1', 'm5']],
+  ['from a third user is ignored', said(6, 'cy', 'ann'), ['m5']],
+  ['to a third user is ignored', said(6, 'ann', 'cy'), ['m5']],
+  ['from the system is added', announcement('ann:bo'), ['m6', 'm5']],
+  ['from the system to another room is ignored', announcement('ann:cy'), ['m5']],
+  ['that is older than all others is still added in front', said(1), ['m1', 'm5']],
 ])('a message %s', async (_name, message, list) => {
   const room = openRoom();
   await room.answer([said(5)]);
@@ -129,7 +129,7 @@ test.each<[string, ChatMessage, string[]]>([
   expect(room.shown()).toEqual(list);
 });
 
-test('older pages follow while pages come full; a failed one changes nothing, nor one that would leave a gap', async () => {
+test('older pages load until one is incomplete; a page that fails, or would leave a gap, adds nothing', async () => {
   const complaint = jest.spyOn(console, 'error').mockImplementation();
   const room = openRoom();
   await room.answer(run(300, 100));
@@ -155,7 +155,7 @@ test('older pages follow while pages come full; a failed one changes nothing, no
   complaint.mockRestore();
 });
 
-test('after a break the newest page joins the older ones, and an answer from before it changes nothing', async () => {
+test('a reload joins the newest page to the older ones, and a late response to an earlier reload is ignored', async () => {
   const room = openRoom();
   await room.answer(run(300, 100));
   void room.loadMoreMessages();
@@ -171,7 +171,7 @@ test('after a break the newest page joins the older ones, and an answer from bef
   expect(room.shown()).toEqual(run(305, 205).map(({ clientId }) => clientId));
 });
 
-test('a room that opens again tells what has become of its messages meanwhile', async () => {
+test('a reopened room shows that a message failed while the room was closed', async () => {
   const room = openRoom();
   await room.answer([]);
   room.events$.next({ type: 'sending-message', message: sending(1) });
@@ -182,7 +182,7 @@ test('a room that opens again tells what has become of its messages meanwhile', 
   expect(room.shown()).toEqual(['m1 fail']);
 });
 
-test('a room is saved once it has rested and when it closes, but never before its cache was read', async () => {
+test('a room saves its messages after a pause and when it closes, but never before it has read its cache', async () => {
   const hasty = openRoom({ cached: [said(1)] });
   hasty.close();
   await hasty.answer([]);

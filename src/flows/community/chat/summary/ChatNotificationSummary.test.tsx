@@ -48,19 +48,22 @@ test.each([
     ['You have new messages', 'Fan1 and Fan2 sent you 20 messages while you were hosting a live show'],
   ],
   [15, 'bo', ['Fan1 and other 14 sent you 20 messages while you were watching a live show', '3+']],
-])('%d wrote during the show of %s', (senderCount, host, texts) => {
-  const { stayIn, summary$ } = openApp(senderCount);
-  stayIn(liveShowOf(host));
-  stayIn(undefined);
-  expect(summary$.value.messageCount).toBe(0);
+])(
+  'a notification sums up the messages from %d sender(s) after a live show of %s',
+  (senderCount, host, texts) => {
+    const { stayIn, summary$ } = openApp(senderCount);
+    stayIn(liveShowOf(host));
+    stayIn(undefined);
+    expect(summary$.value.messageCount).toBe(0);
 
-  render(snackbarSlot.value?.children as ReactElement);
-  for (const text of texts) screen.getByText(text);
-  snackbarSlot.value?.onPress?.();
-  expect(mockNavigation.navigate).toHaveBeenLastCalledWith('messages');
-});
+    render(snackbarSlot.value?.children as ReactElement);
+    for (const text of texts) screen.getByText(text);
+    snackbarSlot.value?.onPress?.();
+    expect(mockNavigation.navigate).toHaveBeenLastCalledWith('messages');
+  },
+);
 
-test('nothing is said after a glance, between two shows, during a replay, or when nobody wrote', () => {
+test('no message summary appears after a short visit, between two shows, during a replay, or without messages', () => {
   const { stayIn } = openApp(1);
   stayIn(liveShowOf('bo'), 4999);
   stayIn(undefined);

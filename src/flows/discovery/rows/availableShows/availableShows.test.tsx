@@ -85,7 +85,7 @@ beforeEach(() => {
   for (const { id } of documents.list('liveStreams')) documents.delete(`liveStreams/${id}`);
 });
 
-test('a tap opens the show among all others, and swiping on brings more of them', async () => {
+test('a pressed show opens within the list of shows, and swiping near its end loads more', async () => {
   for (let place = 0; place < 40; place++) announce(place);
   await openRow(['seller-35']);
   fireEvent.press(screen.getByLabelText('seller-2: Show 2'));
@@ -101,7 +101,7 @@ test('a tap opens the show among all others, and swiping on brings more of them'
   expect(titlesInRoom()).not.toContain('Show 35');
 });
 
-test('whoever has gone live meanwhile is there when the page comes back', async () => {
+test('a show that has started meanwhile appears when the user returns to the page', async () => {
   announce(0);
   await openRow();
   goLive('ann');
@@ -110,7 +110,7 @@ test('whoever has gone live meanwhile is there when the page comes back', async 
   await waitFor(() => expect(labels()).toEqual(['ann: ann live', 'seller-0: Show 0']));
 });
 
-test('on a wide page the picked show plays, and the arrows go round', async () => {
+test('on a wide page the selected show is previewed, and the arrows wrap around', async () => {
   mockIsPhone = false;
   for (let place = 0; place < 3; place++) announce(place);
   await openRow();

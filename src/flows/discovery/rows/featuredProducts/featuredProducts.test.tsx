@@ -29,7 +29,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('pages come out of one answer, and stay through a refresh, also through one that fails or falls into the next page', async () => {
+test('all pages come from one response, and stay visible during a refresh, even if it fails', async () => {
   const log = jest.spyOn(console, 'error').mockImplementation();
   mockAnswer.mockResolvedValue(goods(50));
   const { result } = renderHook(() => useFeaturedProducts({}, () => {}));
@@ -52,7 +52,7 @@ test('pages come out of one answer, and stay through a refresh, also through one
   expect(result.current.products).toHaveLength(1);
 });
 
-test('blocking the last seller takes the row away at once, and the page says that it is empty', async () => {
+test('when its only seller is blocked, the row disappears and the page shows that it is empty', async () => {
   mockAnswer.mockResolvedValue(goods(1, 'bo'));
   const page = (...blocked: string[]) => {
     const options = { blockedUserIdSet: new Set(blocked) };
@@ -77,7 +77,7 @@ test.each<[Partial<Listing>, string[]]>([
   [{ price: 30, quantity: 3 }, ['3 left', '$30']],
   [{ price: 30, quantity: 0, discountPrice: 24 }, ['SOLD OUT']],
   [{ price: 0 }, ['FREE']],
-])('the picture of %j reads %j', (listing, texts) => {
+])('the picture of a listing with %j has the labels %j', (listing, texts) => {
   render(<ProductInfoOverlays listing={listing as Listing} isLiveShow={false} />);
   expect(screen.getAllByText(/./).map(({ props }) => props.children.replace('.00', ''))).toEqual(texts);
 });

@@ -42,7 +42,7 @@ const openRow = (eventId: string) => {
   };
 };
 
-test("an event's cover leads its shows for as long as it needs a ticket", async () => {
+test("an event's cover comes first in its list of shows while the event requires a ticket", async () => {
   hub.documents.set('showEvents/gala', { userGroupIds: ['guests'] });
   featured.mockResolvedValue(shows('ann', 'bo', 'ann', 'cy'));
   const { refresh, reads } = openRow('gala');
@@ -53,7 +53,7 @@ test("an event's cover leads its shows for as long as it needs a ticket", async 
   expect(featured.mock.calls).toEqual([[{ eventId: 'gala' }]]);
 });
 
-test('an event without a calendar lists all its shows, and outlives a failed answer', async () => {
+test('an event without a calendar lists all its shows, and keeps the live ones if their refresh fails', async () => {
   const { refresh, reads } = openRow(EVENT_WITHOUT_CALENDAR);
   onAir.mockResolvedValueOnce(shows('cy', 'bo'));
   inRow.mockResolvedValueOnce(shows('ann', 'cy'));

@@ -17,7 +17,7 @@ jest.mock('@/components/navigation/useRootNavigation', () => ({
 const hub = createHub();
 provideCloud(openClient(hub));
 
-test('a store opens its show while that runs, and else its seller, whatever the list still says', async () => {
+test('a featured store opens its live show, or its seller’s profile if the show has ended meanwhile', async () => {
   const status = { initialized: true, finished: false, aborted: false };
   const liveStream = { permission: 'all', primary: { userId: 'ann', status } };
   hub.documents.set('profiles/ann', { storeFrontName: 'Pots', urlCode: 'pots', userType: 'verifiedSeller' });

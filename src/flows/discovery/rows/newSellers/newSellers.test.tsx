@@ -20,7 +20,7 @@ const page = (nextCursor: string | undefined, ...sellers: string[]) =>
   answer.mockResolvedValueOnce({ nextCursor, stores: sellers.map((id) => ({ id, profile: { id } })) });
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
-test('the row goes on from its first page, without repeats and blocked sellers, and reloads only in view', async () => {
+test('the row loads more sellers without duplicates or blocked ones, and refreshes only while it is visible', async () => {
   jest.useFakeTimers();
   const options = { categoryRowId: 'toys', blockedUserIdSet: new Set(['bo']) };
   const row = new NewToKestrixContentProviderV2(

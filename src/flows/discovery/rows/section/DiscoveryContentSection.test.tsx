@@ -20,19 +20,19 @@ const draw = (props: Props) => {
 };
 
 test.each<[string, Props, shown: string[]]>([
-  ['an empty row says so', { items: [] }, ['Shows', "There's nothing here right now"]],
+  ['an empty row shows a default message', { items: [] }, ['Shows', "There's nothing here right now"]],
   [
-    'an empty row has its own words',
+    'an empty row can show its own message',
     { items: [], emptyMessage: 'Come back soon' },
     ['Shows', 'Come back soon'],
   ],
-  ['an empty row can stay away', { items: [], emptyMessage: null }, []],
+  ['an empty row can be hidden', { items: [], emptyMessage: null }, []],
   [
-    'a row that still loads is there',
+    'a loading row shows its title and its loader',
     { emptyMessage: null, ContentLoader: () => <Text>grey</Text> },
     ['Shows', 'grey'],
   ],
-  ['items stand in their order', { items: ['a', 'b'] }, ['Shows', 'a', 'b']],
+  ['a row shows its items in order', { items: ['a', 'b'] }, ['Shows', 'a', 'b']],
 ])('%s', (_, props, shown) => {
   draw(props);
   expect(screen.queryAllByText(/./).map((text) => text.props.children)).toEqual(shown);
@@ -47,7 +47,7 @@ const scrollTo = (x: number) =>
     },
   });
 
-test('a row tells which item is in front, and asks for more once each time its end is reached', () => {
+test('a row reports its focused item, and requests more items once each time its end is reached', () => {
   const onFocusedIndexChange = jest.fn();
   const onLoadMore = jest.fn();
   const items = Array.from({ length: 10 }, (_, index) => String(index));
@@ -59,7 +59,7 @@ test('a row tells which item is in front, and asks for more once each time its e
   expect(onLoadMore).toHaveBeenCalledTimes(2);
 });
 
-test('a page that fails is asked for again when the row is pulled, not when its loading tile goes', () => {
+test('a failed page is requested again when the user scrolls, not when the loading tile disappears', () => {
   const onLoadMore = jest.fn();
   draw({ items: ['a', 'b'], onLoadMore });
   const grow = (width: number) =>
@@ -73,7 +73,7 @@ test('a page that fails is asked for again when the row is pulled, not when its 
   expect(onLoadMore).toHaveBeenCalledTimes(2);
 });
 
-test('a refreshed row draws only what has changed', () => {
+test('a refreshed row renders only the items that have changed', () => {
   const renderItem = jest.fn((item: string) => <Text>{item}</Text>);
   const change = draw({ items: ['a', 'b'], renderItem });
   change({ items: ['a', 'c'] });

@@ -41,7 +41,7 @@ test.each([
   [AllShowsContentProvider, {}, 'all', ['on-air', 'welcome', 'soon']],
   [LiveShowsContentProvider, { categoryRowId: 'toys' }, 'live', ['on-air']],
   [LiveShowsContentProvider, { eventId: 'market' }, 'event', ['on-air']],
-])('%p shows each show once, and nobody who is blocked', async (Provider, filter, request, shown) => {
+])('%p lists each show once, and none of a blocked seller', async (Provider, filter, request, shown) => {
   const data = [
     live('on-air'),
     promotion,
@@ -62,7 +62,7 @@ test.each([
   expect(answer).toHaveBeenCalledWith(request, expect.objectContaining(filter));
 });
 
-test('a failed request hides a row that has nothing yet, and leaves one as it was that has', async () => {
+test('a failed request hides an empty row, but keeps a row that already has shows', async () => {
   const refreshSignal$ = new Subject<void>();
   const provider = new AllShowsContentProvider(services, navigation, { refreshSignal$ });
   const available: boolean[] = [];

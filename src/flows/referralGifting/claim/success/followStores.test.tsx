@@ -8,7 +8,7 @@ import { useWiredRequestFollowStores } from './useWiredRequestFollowStores';
 
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 
-test('a store that can not be followed holds up no other, and the newcomer hears of it', async () => {
+test('a store that can’t be followed does not stop the others, and its error is reported', async () => {
   const hub = createHub();
   answerFetch(hub);
   for (const uid of ['ann', 'ines']) hub.documents.set(`profiles/${uid}`, { firstName: uid });

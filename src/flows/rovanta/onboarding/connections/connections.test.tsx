@@ -53,7 +53,7 @@ const settled = async <Result,>(work: Promise<Result>) => {
   return work;
 };
 
-test('connections are read at once, channels made one by one, and none of them twice', async () => {
+test('connections are read in parallel, and channels are created one after the other, each only once', async () => {
   const { service, log, refused } = partner({ fb: [page], ig: [account] });
   refused.add('a');
   await expect(settled(setupChannels(service))).rejects.toThrow('Try again');
@@ -71,21 +71,21 @@ test('connections are read at once, channels made one by one, and none of them t
 });
 
 test.each([
-  ['one connection fails all its tries', { fb: new Error('Down'), ig: [account] }, false, 10],
-  ['only Instagram is wanted', { fb: [page], ig: [account] }, true, 0],
-])('the account alone is set up when %s', async (_, reach, instagramOnly, facebookReads) => {
+  ['the Facebook connection keeps failing', { fb: new Error('Down'), ig: [account] }, false, 10],
+  ['only Instagram is requested', { fb: [page], ig: [account] }, true, 0],
+])('only the Instagram account is set up if %s', async (_, reach, instagramOnly, facebookReads) => {
   const { service, log } = partner(reach);
   expect(await settled(setupChannels(service, { instagramOnly }))).toMatchObject([{ id: 'channel-a' }]);
   expect(log.filter((line) => line.startsWith('read fb'))).toHaveLength(facebookReads);
 });
 
-test('an account needs a connection of its own platform', async () => {
+test('an Instagram account can’t be set up through a Facebook connection', async () => {
   await expect(settled(setupChannels(partner({ fb: [account] }).service))).rejects.toThrow(
     'Rovanta connection for platform ig does not exist',
   );
 });
 
-test("the checklist keeps the second client's answer, however late the first one's comes", async () => {
+test('the checklist ignores a late response to the request of an earlier client', async () => {
   mockService = partner({ fb: [page] }, 5000).service;
   const { result, rerender } = renderHook(() => useRovantaAvailableChannels(true));
   mockService = partner({ fb: [page], ig: [account] }).service;
@@ -95,7 +95,7 @@ test("the checklist keeps the second client's answer, however late the first one
   expect(result.current).toEqual({ loading: false, availableChannels: [page, account] });
 });
 
-test('only what is missing offers help, and the row about messages holds nobody back', () => {
+test('only missing prerequisites have a help link, and the one about direct messages is optional', () => {
   const urls = { ...kDefaultRovantaUrls, instagramConnectFacebookBusinessPageHelpUrl: 'https://help.test' };
   const items = getRovantaChannelListItems([page], urls, { rovanta: { instagram_dm_check_enabled: true } });
   expect(items.map(({ checked, helpLink }) => [checked, helpLink])).toEqual([

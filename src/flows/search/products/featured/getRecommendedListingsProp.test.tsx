@@ -14,7 +14,7 @@ const { Timestamp } = provideCloud(openClient(hub));
 const offer = (path: string, day: number, fields = {}) =>
   documents.set(path, { createdAt: Timestamp.fromMillis(day), ...fields });
 
-test('a store recommends what its show sells, else the newest of its own products', async () => {
+test('a store recommends the products of its live show, or else its own newest ones', async () => {
   for (const day of [1, 2, 3, 4, 5, 6]) offer(`stores/ines/publicListings/mug-${day}`, day);
   offer('liveStreams/kiln/listings/old', 1, { status: 'archived' });
   let shown = '';
