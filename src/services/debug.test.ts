@@ -5,11 +5,11 @@ test.each([
   ['%d bids on %o', ['3', { id: 'a' }], '3 bids on {"id":"a"}'],
   ['launch count:', [4], 'launch count: 4'],
   ['missing %s', [], 'missing %s'],
-])('%s with %j', (format, values, line) => {
+])('formats "%s" with the values %j', (format, values, line) => {
   expect(formatDebugLine(format, values)).toBe(line);
 });
 
-test('prints when on; when off it does not even compute the values', () => {
+test('prints if debugging is on, and does not even compute the values if it is off', () => {
   const log = jest.spyOn(console, 'log').mockImplementation(() => {});
   const costly = jest.fn(() => 'value');
   makeDebug('routes', false)('%s', costly);

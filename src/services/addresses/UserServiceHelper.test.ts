@@ -58,7 +58,7 @@ const openBook = (defaultAddress: StoredAddress | null, ...extraAddresses: Store
   return { helper, lines, sent, watchSeller };
 };
 
-test('changes at the same time reach the addresses that were meant', async () => {
+test('simultaneous changes are applied to the right addresses', async () => {
   const { helper, lines } = openBook(at('home'), at('work'), at('gym'), at('cabin'));
   await signIn();
   const [, , added] = await Promise.all([
@@ -73,7 +73,7 @@ test('changes at the same time reach the addresses that were meant', async () =>
   expect(await lines()).toEqual(['ship', 'cabin', 'home']);
 });
 
-test('an address is named by its place among the extra ones, the default by none', async () => {
+test('a request names an extra address by its index, and the default address without one', async () => {
   const { helper, sent } = openBook(null, at('work'), at('gym'));
   await signIn();
   await helper.addressUpdate('gym', at('pool'));
@@ -90,7 +90,7 @@ test('an address is named by its place among the extra ones, the default by none
   ]);
 });
 
-test('the first remaining address follows a deleted default', async () => {
+test('the first remaining address becomes the default when the default is deleted', async () => {
   const { helper, lines } = openBook(at('home'), at('work'), at('gym'));
   await signIn();
   await helper.addressDelete('home');
@@ -100,7 +100,7 @@ test('the first remaining address follows a deleted default', async () => {
   expect(await lines()).toEqual([undefined]);
 });
 
-test('a refused change reaches its caller, and the next one goes on', async () => {
+test('a refused change rejects, and the next change still goes through', async () => {
   const { helper, lines } = openBook(at('home'));
   await signIn();
   const refused = helper.addressAdd({ ...sample, line1: ' ' });
@@ -110,7 +110,7 @@ test('a refused change reaches its caller, and the next one goes on', async () =
   expect(await lines()).toEqual(['work', 'home']);
 });
 
-test('without a user the book is empty, and nothing is sent', async () => {
+test('without a signed-in user the address book is empty, and no request is sent', async () => {
   const { helper, sent, watchSeller } = openBook(at('home'));
   expect(await firstValueFrom(helper.addresses$)).toEqual({ addresses: [], extraAddresses: [] });
   expect(await helper.getDefaultAddress()).toBeUndefined();

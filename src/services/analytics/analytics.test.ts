@@ -16,7 +16,7 @@ it.each([
   expect(eventPropsConverted({ [key]: inner })).toEqual({ [sent]: inner });
 });
 
-it('tells every listener in turn, whatever one of them does', () => {
+it('notifies all listeners in order, even if one of them throws', () => {
   const bus = new DefaultAnalyticEventsImpl();
   const heard: unknown[] = [];
   const leave = bus.addEventListener((...event) => heard.push(['first', ...event]));
@@ -40,7 +40,7 @@ it('tells every listener in turn, whatever one of them does', () => {
   ]);
 });
 
-it("tells a page's plain parameters, and nothing that opens a door or names a guest", () => {
+it("keeps a page's plain parameters, but no password, signature or contact details of a guest", () => {
   const guest = { phoneNumber: '+12025550101', email: 'ann@example.test' };
   const wallet = { signature: '0x5167', address: '0xa11' };
   const params = { orderId: 'o1', gatedShowPassword: 'clay', filter: { by: 'me' }, onDone: () => {} };

@@ -19,7 +19,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('events go out together each minute, and again when the service was down', async () => {
+test('events are sent in a batch each minute, and sent again if the request failed', async () => {
   sink.mockRejectedValueOnce(new Error('offline'));
   const { track, identify } = createAnalyticsClient(service);
   track('a');
@@ -43,7 +43,7 @@ test('events go out together each minute, and again when the service was down', 
   });
 });
 
-test('what an ended app could not send goes out at the next start, but never what is refused', async () => {
+test('events left unsent when the app closes are sent at the next start, and dropped if refused', async () => {
   const first = createAnalyticsClient(service);
   first.track('a');
   sink.mockRejectedValueOnce(new Error('offline'));

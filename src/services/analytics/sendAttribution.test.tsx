@@ -25,7 +25,7 @@ const view = (route: string) =>
     sendPageView({ route, path: '/' });
   });
 
-test('a visitor’s events have a session too, which is not that of the next sign-in', async () => {
+test('a signed-out visitor’s events share a session ID, and the next sign-in gets a new one', async () => {
   const first = await view('termsOfService');
   expect(first.kvr_session_id).toEqual(expect.any(String));
   expect(first).not.toHaveProperty('kvr_user_id');
@@ -38,7 +38,7 @@ test('a visitor’s events have a session too, which is not that of the next sig
   expect(await view('termsOfService')).toMatchObject({ kvr_user_id: 'ann', kvr_session_id: sessionId });
 });
 
-test('a build without the partner’s address sends nothing', async () => {
+test('a build without the partner’s URL sends no events', async () => {
   config.zqEventTrackingEndpoint = '';
   sendPageView({ route: 'termsOfService', path: '/' });
   config.zqEventTrackingEndpoint = 'https://partner.test/events';

@@ -5,7 +5,7 @@ import { trackLifecycle } from './trackLifecycle';
 
 jest.mock('@/services/updates/reloadApp', () => ({ reloadApp: async () => {} }));
 
-test('a link that opens the app is told, but no answer of a sign-in', async () => {
+test('a link that opens the app is tracked without its password, and a sign-in response is not tracked', async () => {
   let open = (_link: { url: string }) => {};
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('kestrix://signed-in#access_token=secret');
   jest.spyOn(Linking, 'addEventListener').mockImplementation((_type, listener) => {
@@ -22,7 +22,7 @@ test('a link that opens the app is told, but no answer of a sign-in', async () =
   expect(links).toEqual([['Deep Link Opened', { url: 'kestrix://abc?c=1' }]]);
 });
 
-test('the link that once opened the app is not told again when that restarts by itself', async () => {
+test('the link that opened the app is not tracked again when the app restarts by itself', async () => {
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('kestrix://alice');
   const track = jest.fn();
   const start = async () => {

@@ -10,7 +10,7 @@ const refused = async () => {
   throw new Error('refused');
 };
 
-test('calls with the same arguments join the one that runs, and only that one', async () => {
+test('a call joins a running one with the same arguments, but not a finished one', async () => {
   const answers = [defer<string>(), defer<string>(), defer<string>()];
   let calls = 0;
   const load = jest.fn((_id: string) => answers[calls++]?.promise ?? refused());
@@ -24,14 +24,14 @@ test('calls with the same arguments join the one that runs, and only that one', 
   expect(load.mock.calls).toEqual([['a'], ['b'], ['a']]);
 });
 
-test('a failed answer is not kept', async () => {
+test('a failed call is not cached', async () => {
   let calls = 0;
   const load = memoize(async (_address: string) => (++calls === 1 ? refused() : calls));
   await expect(load('a')).rejects.toThrow('refused');
   expect([await load('a'), await load('a')]).toEqual([2, 2]);
 });
 
-test('retry waits between its attempts and gives up with the last failure', async () => {
+test('retry waits between attempts, and rejects with the last error if all of them fail', async () => {
   const attempts: number[] = [];
   const waits: number[] = [];
   const failing = (attempt: number) => {
@@ -54,14 +54,18 @@ test('retry waits between its attempts and gives up with the last failure', asyn
 });
 
 test.each([
-  ['one fits', () => [refused(), Promise.resolve(2), new Promise<number>(() => {})], true],
-  ['none fits', () => [refused(), Promise.resolve(1)], false],
-  ['nothing to wait for', () => [], false],
-])('some: %s', async (_case, start, expected) => {
+  [
+    'true as soon as one value matches',
+    () => [refused(), Promise.resolve(2), new Promise<number>(() => {})],
+    true,
+  ],
+  ['false if no value matches', () => [refused(), Promise.resolve(1)], false],
+  ['false for an empty list', () => [], false],
+])('some() resolves to %s', async (_case, start, expected) => {
   expect(await some((value: number) => value === 2, start())).toBe(expected);
 });
 
-test('of many presses within the window only the first runs', () => {
+test('throttleLeading runs only the first of several calls within its time window', () => {
   jest.useFakeTimers();
   const press = throttleLeading(
     jest.fn((n: number) => n),
@@ -76,7 +80,7 @@ test('of many presses within the window only the first runs', () => {
   expect(results).toEqual([1, undefined, 3]);
 });
 
-test('a record of promises becomes a record of results', async () => {
+test('objAll resolves a record of promises to a record of results, and rejects if one of them does', async () => {
   expect(await objAll({ image: Promise.resolve('gift.png'), count: 2 })).toEqual({
     image: 'gift.png',
     count: 2,

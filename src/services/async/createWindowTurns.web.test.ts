@@ -1,7 +1,7 @@
 import { createWindowTurns } from './createWindowTurns';
 import { sleep } from './sleep';
 
-test('of two windows side by side, which both keep the focus, the one that is pressed has its turn', async () => {
+test('if two windows side by side both have the focus, the one that the user clicks gets its turn', async () => {
   jest.spyOn(document, 'hasFocus').mockReturnValue(true);
   const clock = jest.spyOn(Date, 'now');
   const turns = { left: createWindowTurns(), right: createWindowTurns() };

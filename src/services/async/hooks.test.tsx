@@ -9,7 +9,7 @@ import { usePrevious } from './usePrevious';
 import { useTask } from './useTask';
 import { useWatchValue } from './useWatchValue';
 
-test('a task tells how it goes, and its failure reaches the caller and the user', async () => {
+test('useTask returns its state, and a failure rejects for the caller and alerts the user', async () => {
   const alert = jest.spyOn(Alert, 'alert');
   let answer = defer<string>();
   const save = jest.fn(async (name: string) => {
@@ -34,7 +34,7 @@ test('a task tells how it goes, and its failure reaches the caller and the user'
   answer = defer();
 });
 
-test('fetching starts again with another function, and never rejects', async () => {
+test('useFetch fetches again when its function changes, and returns a failure as its state', async () => {
   const functions = {
     ann: jest.fn(async () => 'Ann'),
     odd: jest.fn(() => Promise.reject({ message: 'odd' })),
@@ -55,7 +55,7 @@ test('fetching starts again with another function, and never rejects', async () 
   expect(result.current[0]).toEqual({ status: 'error', error: new Error('odd') });
 });
 
-test('a stable function runs the newest one, and joins itself when it is told to', async () => {
+test('usePersistFn returns a stable function that runs the latest one, wrapped in the decorator', async () => {
   const page = defer();
   const { result, rerender } = renderHook(
     ({ load }: { load: () => Promise<void> }) => usePersistFn(load, { decorator: memorizeWhileInFlight }),
@@ -69,7 +69,7 @@ test('a stable function runs the newest one, and joins itself when it is told to
   expect(load).toHaveBeenCalledTimes(1);
 });
 
-test('changes are told with what was before', () => {
+test('useWatchValue reports each change together with the previous value', () => {
   const seen: unknown[] = [];
   const { result, rerender } = renderHook(
     ({ uid }: { uid?: string }) => {
@@ -88,7 +88,7 @@ test('changes are told with what was before', () => {
   ]);
 });
 
-test('the app knows when it is in front', () => {
+test('useIsAppActive returns whether the app is in the foreground', () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   AppState.currentState = 'active';
   const { result } = renderHook(() => useIsAppActive());

@@ -12,12 +12,27 @@ const before: Partial<Store> = { name: 'Cuddle Post', code: 'HUG' };
 const same: Store = { name: 'Cuddle Post', code: 'HUG', bio: '', tags: [] };
 
 test.each<[string, Store, Partial<Store>[], isAtOnce: boolean]>([
-  ['nothing was changed', same, [], true],
-  ['only blanks were added', { ...same, name: ' Cuddle Post ', bio: ' ' }, [], true],
-  ['another field has news', { ...same, name: 'Hug Post' }, [{ ...before, code: 'PUH' }], false],
-  ['one of two changes has come', { ...same, name: 'Hug Post', bio: 'Bears' }, [{ name: 'Hug Post' }], false],
-  ['the server writes it in its own way', { ...same, code: 'post' }, [{ ...before, code: 'POST' }], true],
-])('a form closes at the right time when %s', async (_, saved, news, isAtOnce) => {
+  ['at once if nothing was changed', same, [], true],
+  ['at once if only spaces were added', { ...same, name: ' Cuddle Post ', bio: ' ' }, [], true],
+  [
+    'after a timeout if only another field was updated',
+    { ...same, name: 'Hug Post' },
+    [{ ...before, code: 'PUH' }],
+    false,
+  ],
+  [
+    'after a timeout if only one of two changes has arrived',
+    { ...same, name: 'Hug Post', bio: 'Bears' },
+    [{ name: 'Hug Post' }],
+    false,
+  ],
+  [
+    'at once if the server stores the change in upper case',
+    { ...same, code: 'post' },
+    [{ ...before, code: 'POST' }],
+    true,
+  ],
+])('a saved form closes %s', async (_, saved, news, isAtOnce) => {
   jest.useFakeTimers();
   const close = jest.fn();
   void untilRecordChanged(concat(of(before, ...news), NEVER), before, saved).then(close);
@@ -29,7 +44,7 @@ test.each<[string, Store, Partial<Store>[], isAtOnce: boolean]>([
   jest.useRealTimers();
 });
 
-test('what was saved is no failure when there are no news of it', async () => {
+test('a saved form also closes if the updates from the database fail', async () => {
   const news$ = new Subject<Partial<Store>>();
   const closed = untilRecordChanged(news$, before, { ...same, name: 'Hug Post' });
   news$.error(new Error('permission-denied'));

@@ -16,7 +16,7 @@ const hub = createHub();
 const client = provideCloud(openClient(hub));
 const execute = jest.spyOn(services.linkService, 'linksApiControllerExecuteAction');
 
-test('a link waits on the device until its user has signed up, and does its work once', async () => {
+test('a campaign link stays on the device until its user has signed up, and is then reported once', async () => {
   execute.mockRejectedValueOnce(new Error('offline')).mockResolvedValue(undefined);
   tryCaptureCampaignId('https://shop.example/?c=LINK1&tab=shop#c=other');
   for (const without of [null, '', '/discovery', '/?c=', '/?c=a&c=b']) tryCaptureCampaignId(without);
@@ -55,7 +55,7 @@ test('a link waits on the device until its user has signed up, and does its work
 test.each([
   ['which the server does not know', new APIErrorWrapper('NOT_FOUND', 'Unknown link'), true],
   ['whose report did not arrive', new Error('offline'), false],
-])('a link %s does not wait for the next user of the device', async (name, failure, isDone) => {
+])('a campaign link %s is not kept for the next user of the device', async (name, failure, isDone) => {
   execute.mockRejectedValueOnce(failure);
   savedCampaignId$.next(name);
   expect(await reportCampaignId(name)).toBe(isDone);
@@ -63,7 +63,7 @@ test.each([
   expect(await getSavedShareLinkId()).toBeNull();
 });
 
-test('campaign parameters change only with a campaign', () => {
+test('the saved UTM parameters are replaced only by a URL that names a campaign', () => {
   tryCaptureCampaignId('/?utm_campaign=spring&utm_source=letter&utm_term=a&utm_term=b&ref=x');
   tryCaptureCampaignId('/?utm_source=elsewhere');
   expect(utmParameters$.value).toEqual({ utm_campaign: 'spring', utm_source: 'letter' });

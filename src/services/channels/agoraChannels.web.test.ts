@@ -70,7 +70,7 @@ const openWindow = async () => {
   return { channels, heard };
 };
 
-test('of two windows the one in use has the messages, and a new token brings them back after a day', async () => {
+test('messages reach the window in use, and reach it again when an expired token is renewed', async () => {
   jest.spyOn(document, 'hasFocus').mockReturnValue(false);
   const first = await openWindow();
   await first.channels.join('comments');
@@ -93,7 +93,7 @@ test('of two windows the one in use has the messages, and a new token brings the
   expect(first.heard.slice(2)).toEqual(['a day later', 'a day later']);
 });
 
-test('after a lost line a token that is over is asked for once, and a show that is opened then has its messages', async () => {
+test('after a lost connection a new token is requested once, and a newly joined channel gets messages', async () => {
   const ask = jest.fn();
   tokensEnd$.subscribe(ask);
   const { channels, heard } = await openWindow();

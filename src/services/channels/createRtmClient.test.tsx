@@ -15,7 +15,7 @@ jest.mock('agora-react-native-rtm', () => ({
   },
 }));
 
-test('what was said between the end of a token and the next one is asked for', async () => {
+test('messagesMissed$ emits once after a reconnection, but only if the token had expired', async () => {
   const told: string[] = [];
   tokensEnd$.subscribe(() => told.push('token ended'));
   messagesMissed$.subscribe(() => told.push('missed'));

@@ -4,7 +4,7 @@ import { directTransport } from '@/services/cloud/local/directTransport';
 import { createLocalCloud } from '@/services/cloud/local/localCloud';
 import { localChannels } from './localChannels';
 
-test('a channel carries the words of others and of the server to those it admits', async () => {
+test('a channel delivers messages from others and from the server to devices that may join it', async () => {
   const hub = createHub();
   const token = hub.channels.token('comments', 'device-1');
   const other = createLocalCloud(directTransport(hub)).connection;

@@ -44,7 +44,7 @@ test('the app logs in once, with the first credential, and tries again after a f
   ]);
 });
 
-test('a later show prolongs the login once, and before its channels are joined', async () => {
+test('a later show renews the login once, before its channels are joined', async () => {
   const { engine, service, calls } = openEngine();
   service.renew = async (token) => {
     await settled();
@@ -59,7 +59,7 @@ test('a later show prolongs the login once, and before its channels are joined',
   expect(calls).toEqual(['login device key-a', 'join a', 'join b', 'renew key-c', 'join c', 'join d']);
 });
 
-test('a channel is joined for its first holder and left with its last', async () => {
+test('a channel is joined for the first service that uses it, and left after the last one', async () => {
   const { engine, service, calls } = openEngine();
   const [one, two] = [new RtmService(isCount, engine), new RtmService(isCount, engine)];
   await one.signIn(credential('talk'));
@@ -84,7 +84,7 @@ test('a channel is joined for its first holder and left with its last', async ()
   expect(calls.slice(-2)).toEqual(['leave never joined', 'join never joined']);
 });
 
-test('a message is heard here at once and sent after the sign-in; those of others are parsed once', async () => {
+test('a posted message is emitted at once and sent after the sign-in; received messages are parsed once', async () => {
   const { engine, calls, say, listeners } = openEngine();
   const service = new RtmService(isCount, engine);
   const heard: (() => { n: number } | undefined)[] = [];
@@ -113,7 +113,7 @@ test('a message is heard here at once and sent after the sign-in; those of other
   expect(calls.at(-1)).toBe('leave talk');
 });
 
-test('a free channel is joined after the login and takes messages a second later', async () => {
+test('a channel without a token is joined after the login, and sends messages one second later', async () => {
   jest.useFakeTimers();
   const { engine, calls } = openEngine();
   const picker = new RtmTokenlessService('free', isCount, engine);

@@ -106,7 +106,7 @@ beforeEach(() => {
 });
 
 describe('the gateway', () => {
-  test('follows the token: none, the first, a fresh one, a sign-out and the next user', async () => {
+  test('connects with the latest token, sends a refreshed one, and disconnects at sign-out', async () => {
     const { app, become } = await openApp();
     const heard = jest.fn();
     app().gateway.addEventListener('news', heard);
@@ -130,7 +130,7 @@ describe('the gateway', () => {
     expect(mockSocket.tokens).toEqual(['second', 'third', 'bo']);
   });
 
-  test('connects again 3 s after the server has closed, unless the user has left meanwhile', async () => {
+  test('reconnects 3 s after the server closes the connection, unless the user has signed out meanwhile', async () => {
     const { become } = await openApp('ann');
     const closeByServer = () => {
       mockSocket.io.emit('packet', { type: 1 });
@@ -148,7 +148,7 @@ describe('the gateway', () => {
     expect(mockSocket.attempts).toBe(2);
   });
 
-  test('asks for one fresh token when the connection was lost in the background, or on a double tap', async () => {
+  test('requests one new token if the app returns from the background disconnected, or on a double tap', async () => {
     const { app } = await openApp('ann');
     const passThrough = (state: string) =>
       pass(3000, () => {
@@ -213,7 +213,7 @@ describe('pending messages', () => {
     expect(told.at(-1)).toBe('messages-expired');
   });
 
-  test('keep what was uploaded before the server refused them', async () => {
+  test('keep their uploaded picture after the server has refused them', async () => {
     const { emit } = await openApp('ann');
     const picture = sending('picture');
     const message = { ...picture.message, content: { imageUrl: 'uploaded' } } as ChatMessage;
@@ -221,7 +221,7 @@ describe('pending messages', () => {
     expect(saved('ann/pending-messages')).toMatchObject([{ content: { imageUrl: 'uploaded' } }]);
   });
 
-  test('and the missed senders are not shown to the next user, and the messages wait for their own', async () => {
+  test('are hidden from the next user, like the notification summary, and return with their sender', async () => {
     const { app, become, emit } = await openApp('ann');
     const senders = new Map([['clay', { userId: 'clay', name: 'Clay', avatar: '' }]]);
     app().receivedChatNotificationSummary$.next({ senders, messageCount: 2 });
@@ -248,7 +248,7 @@ describe('the conversations', () => {
       ),
     );
 
-  test('come from the cache, follow new messages and the open room, and load anew for a stranger', async () => {
+  test('load from the cache, follow new messages and the open chat, and reload for an unknown sender', async () => {
     mockFiles.set('chat/v1/ann/sessions.json', JSON.stringify([row('bo', 1), row('clay', '2')]));
     const { app } = await openApp('ann');
     const list = () => app().sessions.sessions$.value.map((one) => `${one.targetUserId} ${one.unreadCount}`);
@@ -274,7 +274,7 @@ describe('the conversations', () => {
     expect(saved('ann/sessions')).toEqual([row('stranger', 1), row('bo', 0)]);
   });
 
-  test('load anew each time the gateway listens, and an answer from before a message does not hide it', async () => {
+  test('reload after each reconnection, and an outdated response does not hide a newer message', async () => {
     const complaint = jest.spyOn(console, 'error').mockImplementation();
     const { app } = await openApp('ann');
     const sessions = () =>
@@ -305,7 +305,7 @@ describe('the conversations', () => {
     complaint.mockRestore();
   });
 
-  test('count each message once, whether or not the list that is on its way knows it', async () => {
+  test('count each new message once, whether or not the response being loaded already includes it', async () => {
     const { app } = await openApp('ann');
     const [first, second] = ['2026-03-01T10:00:00.000Z', '2026-03-01T10:00:01.000Z'];
     server.chatControllerGetSessions.mockResolvedValueOnce({ data: [row('clay', 0)] });
@@ -324,7 +324,7 @@ describe('the conversations', () => {
     expect(app().sessions.sessions$.value).toMatchObject([{ unreadCount: 2 }]);
   });
 
-  test('that arrive after a change of user reach neither the next user’s list nor their file', async () => {
+  test('that load after a change of user appear neither in the next user’s list nor in their cache', async () => {
     const { app, become } = await openApp('ann');
     server.chatControllerGetSessions.mockImplementation(
       () => new Promise((resolve) => setTimeout(resolve, 500, { data: [row('clay', 1)] })),
@@ -335,7 +335,7 @@ describe('the conversations', () => {
     expect([app().sessions.sessions$.value, saved('bo/sessions')]).toEqual([[], null]);
   });
 
-  test('start empty when their file is broken, and the file is removed', async () => {
+  test('start empty if their cache file is corrupt, and the file is deleted', async () => {
     const complaint = jest.spyOn(console, 'error').mockImplementation();
     mockFiles.set('chat/v1/ann/sessions.json', '[{');
     const { app } = await openApp('ann');
@@ -344,7 +344,7 @@ describe('the conversations', () => {
   });
 });
 
-test('a switch moves at once, and back when the refusal has been read', async () => {
+test('a notification switch changes at once, and back when the user has dismissed the error alert', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation();
   const { app } = await openApp('ann');
   server.chatControllerSetNotification.mockRejectedValue(new Error('Not now'));
@@ -357,7 +357,7 @@ test('a switch moves at once, and back when the refusal has been read', async ()
   expect(app().settings).toEqual({ isMuted: false, isMutedInLive: true });
 });
 
-test('a switch stays as it was set when an answer from before comes later', async () => {
+test('a notification switch keeps its new state when responses to earlier requests arrive late', async () => {
   const before = { isMuted: false, isMutedInLive: true };
   const answers: (() => void)[] = [];
   const late = (settings: typeof before) =>

@@ -28,7 +28,7 @@ beforeEach(() => {
   provideCloud(createLocalCloud(directTransport(hub)));
 });
 
-test('a missing document is told apart, and appears once it exists', async () => {
+test('each stream emits its own value for a missing document, and the data once the document exists', async () => {
   const ref = shows().doc('1');
   expect(snapshotToDataWithId(await ref.get())).toEqual({ id: '1' });
   const streams: [Observable<unknown>, unknown][] = [
@@ -45,7 +45,7 @@ test('a missing document is told apart, and appears once it exists', async () =>
   }
 });
 
-test('a query gives records in its order, and an empty list', async () => {
+test('a query emits its records in order, and an empty list if there are none', async () => {
   const byTitle = shows().orderBy('title');
   expect(await firstValueFrom(collectionDataWithId(byTitle))).toEqual([]);
   hub.documents.set('liveStreams/1', { title: 'Shoes' });
@@ -54,7 +54,7 @@ test('a query gives records in its order, and an empty list', async () => {
   expect(await firstValueFrom(titles)).toEqual(['Hats', 'Shoes']);
 });
 
-test('a refused listener ends its stream with the error', async () => {
+test('a document stream fails with permission-denied if the user may not read the document', async () => {
   const stream = docDataWithId(cloud.firestore().doc('privateProfiles/mia'));
   await expect(lastValueFrom(stream)).rejects.toMatchObject({ code: 'permission-denied' });
 });
@@ -85,7 +85,7 @@ test('an observable query pairs each value with the snapshot that it comes from'
   ]);
 });
 
-test('a wrapped query hands on what its caller asks for', () => {
+test('a wrapped query passes the caller’s modifier and options on', () => {
   const inner: jest.MockedFunction<ObservableQuery<number>> = jest.fn(() => new Observable<number>());
   const modifier: QueryModifier = (query) => query.limit(1);
   wrapObservableQuery(inner, map(String))(modifier, { source: 'server' });

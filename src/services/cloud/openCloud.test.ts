@@ -1,6 +1,6 @@
 import { chooseCloud } from './openCloud';
 
-test('a build for users never opens the local backend', () => {
+test('a production build never uses the local backend', () => {
   const local = { firebaseConfig: '', isProd: false, localBackendUrl: 'http://127.0.0.1:4800' };
   expect(chooseCloud(local)).toBe('local');
   expect(chooseCloud({ ...local, firebaseConfig: '{}' })).toBe('firebase');

@@ -7,7 +7,7 @@ import { timeStampFrom, timeStampFromDate } from './timestamps';
 test.each([
   ['local', LocalTimestamp],
   ['firebase', FirebaseTimestamp],
-])('%s timestamps take seconds with a fraction', (_name, Timestamp) => {
+])('%s timestamps accept fractional seconds', (_name, Timestamp) => {
   provideCloud({ Timestamp } as unknown as Cloud);
   const parts = ({ seconds, nanoseconds }: { seconds: number; nanoseconds: number }) => [
     seconds,

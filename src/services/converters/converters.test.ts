@@ -17,19 +17,19 @@ provideCloud(openClient(createHub()));
 const MOMENT = 1_767_262_245_678;
 const moment = () => cloud.Timestamp.fromMillis(MOMENT);
 
-describe('a moment', () => {
+describe('a timestamp', () => {
   it.each<[string, TimeInput]>([
     ['milliseconds', MOMENT],
-    ['milliseconds as text', String(MOMENT)],
-    ['a date text', new Date(MOMENT).toISOString()],
-    ['a date', new Date(MOMENT)],
+    ['milliseconds in a string', String(MOMENT)],
+    ['an ISO date string', new Date(MOMENT).toISOString()],
+    ['a Date', new Date(MOMENT)],
     ['seconds and nanoseconds', { seconds: 1_767_262_245, nanoseconds: 678_000_000 }],
     ['seconds and nanos', { seconds: 1_767_262_245, nanos: 678_000_000 }],
   ])('is read from %s', (_, value) => {
     expect(timestampFromDate(value)).toEqual(moment());
   });
 
-  it('stays the very timestamp it is, is nothing when absent, and now when unreadable', () => {
+  it('is returned unchanged, is undefined for a missing value, and now for an invalid one', () => {
     const timestamp = moment();
     expect(timestampFromDate(timestamp)).toBe(timestamp);
     expect([null, undefined, '', 0].map(timestampFromDate)).toEqual([
@@ -42,7 +42,7 @@ describe('a moment', () => {
   });
 });
 
-it('hides an e-mail address that the API left out, and all of them in a public list', () => {
+it('shows a placeholder for an email address that the API left out, and for each one in a public list', () => {
   const email = (profile: object) => profileItemToProfile({ id: 'ann', ...profile }).email;
   expect([email({}), email({ email: null }), email({ email: 'ann@kvr.example' })]).toEqual([
     kPrivateEmailPlaceholder,
@@ -57,7 +57,7 @@ it('hides an e-mail address that the API left out, and all of them in a public l
   ]);
 });
 
-it('reads people and dates at every depth of a show', () => {
+it('converts profiles and dates at every level of a show', () => {
   const host = { userId: 'ann', profile: { id: 'ann', createdAt: MOMENT }, lastConnect: MOMENT };
   const stream: LiveStreamItem = {
     id: 'show',
@@ -78,7 +78,7 @@ it('reads people and dates at every depth of a show', () => {
   expect(liveStreamItemConverted(stream)).toMatchObject(expected);
 });
 
-it('keeps of a gift only who gets it and the answer', () => {
+it('keeps only the recipient and the status of a gift', () => {
   const order = { id: '1', seller: { id: 'ines' }, buyer: { id: 'ann' }, createdAt: MOMENT };
   const gifting = {
     recipientId: 'mia',
@@ -98,7 +98,7 @@ it('keeps of a gift only who gets it and the answer', () => {
   ]);
 });
 
-it('takes a message without a purpose for a review, and names the product that was bought', () => {
+it('converts a message without a purpose to a review, with the product that was bought', () => {
   const message: VideoMessageItem = {
     id: 'm1',
     userIdFrom: 'ann',
@@ -127,7 +127,7 @@ it('takes a message without a purpose for a review, and names the product that w
   expect(thanks).not.toHaveProperty('emoji');
 });
 
-it('gives a variant a clean weight, and the caller the last word', () => {
+it('removes unknown fields from a variant’s weight, and lets the caller override the listing’s fields', () => {
   const weight = { type: 'poundWithOunce', lbValue: 2, ozValue: 3, stray: true } as const;
   const listing = storeListingItemToListing(
     { id: 'mug', status: null, createdAt: null, variants: [{ id: 'ink', weight }], storeFrontName: 'Old' },

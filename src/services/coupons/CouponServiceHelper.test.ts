@@ -45,7 +45,7 @@ const names = (coupons: { coupon: { name?: string } }[]) => coupons.map(({ coupo
 beforeEach(signIn);
 afterEach(() => jest.useRealTimers());
 
-test('the buyer’s coupons come in order of use, are read again when asked and after a break, and go with the buyer', async () => {
+test('a buyer’s coupons are sorted, reload on request or reconnection, and are cleared at sign-out', async () => {
   const coupons = [
     { ...item('gone', amount(20), -1) },
     item('10%', percent(10)),
@@ -82,7 +82,7 @@ test('the buyer’s coupons come in order of use, are read again when asked and 
   subscription.unsubscribe();
 });
 
-test('a seller’s coupons are read again once the buyer has followed somebody', async () => {
+test('a seller’s coupons reload after the buyer has followed a seller', async () => {
   const offers = [
     { couponId: 'c', coupon: item('held', {}), redeemStatus: 'redeemed', redeemedCouponId: 'r' },
     { couponId: 'b', coupon: item('locked', amount(5)), redeemStatus: 'nonredeemable' },
@@ -111,7 +111,7 @@ test.each([
   ['own', (helper: CouponServiceHelper) => helper.myCoupons$],
   ['offered', (helper: CouponServiceHelper) => helper.getShowRelatedCoupons$('ines')],
 ])(
-  'a failed refresh leaves the %s coupons as they were; a failed first read is told',
+  'a failed refresh leaves the %s coupons unchanged, and a failed first request emits the error',
   async (kind, listOf) => {
     jest.useFakeTimers();
     const listWith = (name: string) => ({
@@ -149,7 +149,7 @@ test.each([
   },
 );
 
-test('who enters a store’s code outside its shows is told so; other refusals stay as they are', async () => {
+test('a refused store code has its own message outside a show, and keeps the server’s error in a show', async () => {
   const refusal = new APIErrorWrapper('INVALID_ARGUMENT', 'For another store.', [
     { '@type': 'type.googleapis.com/google.rpc.BadRequest', fieldViolations: [{ field: 'sellerId' }] },
   ]);
@@ -173,7 +173,7 @@ test.each([
   [{ ...percent(14.6), applicableOrderType: 'ChildOrder' }, '15% OFF (S)', []],
   [{ minimalPurchase: 9, quantity: 50 }, 'free shipping', []],
   [{ quantityLimit: true, quantity: 10, redeemedQuantity: 3 }, 'free shipping', ['Promos available: 3/10']],
-])('%j is described', (fields, offer, terms) => {
+])('a coupon with %j is described by its offer, expiry date and terms', (fields, offer, terms) => {
   const expiredAt = new Date(2023, 6, 5, 17, 30);
   const coupon = couponItemToUniversalCoupon({ ...item('any', fields), expiredAt: expiredAt.toISOString() });
   expect(coupon && [couponOfferContent(coupon), ...couponSummary(coupon)]).toEqual([
@@ -183,7 +183,7 @@ test.each([
   ]);
 });
 
-test('a promo code has six characters', () => {
+test('a promo code consists of six letters, digits or underscores', () => {
   const codes = ['ab_123', 'AB12CD', 'AB-123', 'AB123', 'AB12CDE', 'AB12C ', 'AB12CD\n'];
   expect(codes.filter(validatePromoCode)).toEqual(['ab_123', 'AB12CD']);
 });

@@ -7,7 +7,7 @@ beforeEach(() => AsyncStorage.clear());
 
 const openFlag = () => renderHook(() => useDebugFlag('fast', true)).result;
 
-test('a flag keeps "false" through a restart, and its default holds only while nothing is set', async () => {
+test('a flag that is set to false stays false after a restart, although its default is true', async () => {
   const flag = openFlag();
   await waitFor(() => expect(flag.current[0]).toBe(true));
 
@@ -22,7 +22,7 @@ test('a flag keeps "false" through a restart, and its default holds only while n
   expect(await AsyncStorage.getAllKeys()).toEqual([]);
 });
 
-test("a flag that can't be stored stays as it was, and says so", async () => {
+test("a flag that can't be stored keeps its value, and setting it rejects", async () => {
   const flag = openFlag();
   await waitFor(() => expect(flag.current[0]).toBe(true));
   jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error('full'));
@@ -30,7 +30,7 @@ test("a flag that can't be stored stays as it was, and says so", async () => {
   expect(flag.current[0]).toBe(true);
 });
 
-test('after a logout only the flags and what the device itself has seen are left', async () => {
+test('after a logout the storage holds only debug flags and data that belongs to the device', async () => {
   const kept = [
     'debug.flags.enablePasswordSigninMethod',
     'live.kestrix.app.onboarding.v2.has_completion',

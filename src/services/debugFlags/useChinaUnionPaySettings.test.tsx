@@ -12,7 +12,7 @@ const openSettings = async () => {
   return { result, toggle };
 };
 
-test('the switch follows the phone, keeps its state when the phone refuses, and stays off without one', async () => {
+test('the switch shows the native setting, keeps it if a change fails, and is off without a bridge', async () => {
   const withoutBridge = await openSettings();
   expect(await withoutBridge.toggle()).toBe(false);
 

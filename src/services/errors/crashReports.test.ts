@@ -5,7 +5,7 @@ const mockLoad = jest.fn(() => ({ sdk: mockSdk }));
 jest.mock('./crashReportSdk', () => mockLoad());
 jest.mock('@/services/environment', () => ({ appEnvironment: { sentryDsn: 'https://key@reports.test/1' } }));
 
-test('a crash is reported even if the code for it failed to load before', async () => {
+test('a crash is reported even if the SDK failed to load for an earlier crash', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   mockLoad.mockImplementationOnce(() => {
     throw new Error('Loading chunk 7 failed.');

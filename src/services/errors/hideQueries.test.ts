@@ -15,7 +15,7 @@ test.each([
   expect(hideQueries(value)).toEqual(expected);
 });
 
-test('a photo stays out of reports, whatever its size', () => {
+test('a photo in a data URL stays out of reports, even if it is very large', () => {
   const photo = '/9j/4AAQ'.repeat(500_000);
   expect(hideQueries({ url: `data:image/jpeg;base64,${photo}` })).toEqual({
     url: 'data:image/jpeg;base64,…',

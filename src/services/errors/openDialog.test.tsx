@@ -17,7 +17,7 @@ const press = () => {
   alert.mock.lastCall?.[2]?.[0]?.onPress?.();
 };
 
-test('no message is lost, whether it comes while the app is away or is closed for another', async () => {
+test('no alert is lost if it is raised in the background, or closed by the next alert', async () => {
   const listening = jest.spyOn(AppState, 'addEventListener');
   AppState.currentState = 'background';
   const failed = 'The upload failed';
@@ -37,7 +37,7 @@ test('no message is lost, whether it comes while the app is away or is closed fo
   expect(titles()).toHaveLength(4);
 });
 
-test('a message that Android closes for the same words counts as read', async () => {
+test('an alert that Android replaces with another one of the same text counts as read', async () => {
   AppState.currentState = 'active';
   const first = showAlert('The upload failed');
   AppState.currentState = 'background';

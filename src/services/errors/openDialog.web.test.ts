@@ -8,7 +8,7 @@ const confirm = jest.spyOn(window, 'confirm');
 test.each([
   ['Delete', true],
   ['Cancel', false],
-])('of two buttons %s runs when the browser says %p', async (expected, answer) => {
+])('the button "%s" runs if the browser’s confirm dialog returns %p', async (expected, answer) => {
   confirm.mockReturnValueOnce(answer);
   const pressed: string[] = [];
   const button = (text: string, style?: 'cancel' | 'destructive') => ({
@@ -24,7 +24,7 @@ test.each([
   expect(confirm).toHaveBeenLastCalledWith('Delete this?\n\nIt is gone for good.');
 });
 
-test('a failure shows its message, a change of mind nothing', async () => {
+test('an error shows its message in an alert, and a cancelled action shows none', async () => {
   await Promise.reject(new CancelError('login ended')).catch(onErrorAlert);
   expect(alert).not.toHaveBeenCalled();
   const finished = jest.fn();
@@ -34,7 +34,7 @@ test('a failure shows its message, a change of mind nothing', async () => {
   expect(finished).toHaveBeenCalled();
 });
 
-test('what breaks off as the browser leaves the page is told only if it stays', async () => {
+test('an alert raised while the browser is leaving the page is shown only if the page stays', async () => {
   alert.mockClear();
   jest.useFakeTimers();
   window.dispatchEvent(new Event('beforeunload'));

@@ -7,7 +7,7 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 jest.mock('@/services/environment', () => ({ appEnvironment: {}, localBackendUrl: 'http://market.test' }));
 jest.mock('./flagUsers', () => ({ installationUser: async () => ({}) }));
 
-test('a build without a key tells the vendor nothing, not even of a failure of its package', async () => {
+test('a build without a key sends nothing to the vendor, not even errors of its SDK', async () => {
   const asked = new Promise<string[]>((resolve) => {
     const addresses: string[] = [];
     globalThis.fetch = async (address) => {

@@ -10,7 +10,7 @@ const show = { type: 'liveShow', liveStreamId: 'kiln' } as const;
 const path = 'liveStreams/kiln/giveawayItems/mug';
 const pass = (time: number) => jest.advanceTimersByTimeAsync(time);
 
-test('the condition is checked once a second at most, on every change, and stays unmet while the check fails', async () => {
+test('the conditions are checked after changes, at most once a second, and stay unmet if a check fails', async () => {
   jest.useFakeTimers();
   const check = jest.fn().mockRejectedValue(new APIErrorWrapper('UNAVAILABLE', 'Try again'));
   const giveaways = new GiveawayServiceHelper(

@@ -10,7 +10,7 @@ jest.mock('expo-secure-store', () => ({
   setItemAsync: jest.fn(async () => {}),
 }));
 
-test('an iPhone reads its id once, and passes it to no other phone', async () => {
+test('an iPhone reads its device ID once, and stores it for this device only', async () => {
   // The phone hasn't been unlocked since it was switched on.
   jest.mocked(getItemAsync).mockRejectedValueOnce(new Error('User interaction is not allowed.'));
   await expect(getDeviceID()).rejects.toThrow();

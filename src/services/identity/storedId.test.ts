@@ -2,7 +2,7 @@ import { forgetUnstoredId, storedId } from './storedId';
 
 jest.mock('expo-crypto', () => ({ randomUUID: () => `id-${Math.random()}` }));
 
-test('two first calls at once get one id, and it stays', async () => {
+test('two simultaneous first calls get the same ID, which is then kept', async () => {
   const kept = new Map<string, string>();
   const store = {
     getItem: async (key: string) => kept.get(key) ?? null,
@@ -14,7 +14,7 @@ test('two first calls at once get one id, and it stays', async () => {
   expect(await storedId(store, 'device')).toEqual({ id: first.id, isNew: false });
 });
 
-test('an id for which the storage has no room lasts until it is forgotten', async () => {
+test("an ID that can't be stored is kept in memory until it is forgotten", async () => {
   const full = { getItem: async () => null, setItem: () => Promise.reject(new Error('QuotaExceededError')) };
   const { id } = await storedId(full, 'session');
   expect(await storedId(full, 'session')).toEqual({ id, isNew: false });

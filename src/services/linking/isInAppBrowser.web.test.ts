@@ -14,7 +14,7 @@ test.each([
   ['an app on an iPad', MAC],
   ['Instagram on Android', onAndroid('Pixel 8 Build/AP1A; wv', ' Instagram 335.0.0 Android')],
   ['any app on Android', onAndroid('Pixel 8 Build/AP1A; wv')],
-])('%s shows the page within itself', (_, userAgent) => {
+])('%s is detected as an in-app browser', (_, userAgent) => {
   jest.spyOn(navigator, 'userAgent', 'get').mockReturnValue(userAgent);
   expect(isInAppBrowser()).toBe(true);
 });
@@ -34,12 +34,12 @@ test.each([
   ['Chrome on Android', onAndroid('K').replace('Version/4.0 ', '')],
   ['DuckDuckGo on Android', onAndroid('K').replace('Mobile', 'Mobile DuckDuckGo/5')],
   ['Opera Mini', onAndroid('M2006C3LG Build/QP1A; wv', ' OPR/64.0.2254.62069')],
-])('%s is a browser of its own', (_, userAgent) => {
+])('%s is not taken for an in-app browser', (_, userAgent) => {
   jest.spyOn(navigator, 'userAgent', 'get').mockReturnValue(userAgent);
   expect(isInAppBrowser()).toBe(false);
 });
 
-test("a page on an iPhone's home screen is within no app", () => {
+test("a page opened from an iPhone's home screen is not taken for one in an in-app browser", () => {
   jest.spyOn(navigator, 'userAgent', 'get').mockReturnValue(`${IPHONE} Mobile/15E148`);
   expect(isInAppBrowser()).toBe(true);
   Object.assign(navigator, { standalone: true });

@@ -3,7 +3,7 @@ import { openWhenKnown } from './openWhenKnown.web';
 // The test environment lacks `URL.canParse`.
 jest.mock('./requireWebAddress', () => ({ requireWebAddress: (url: string) => url }));
 
-test('a window comes with the press, gets its page later, and never stays empty', async () => {
+test('a window opens at once, loads its URL as soon as that is known, and closes if there is none', async () => {
   const opened = { opener: window, location: { href: '' }, close: jest.fn() };
   const open = jest.spyOn(window, 'open').mockReturnValue(opened as never);
   const opening = openWhenKnown(Promise.resolve('https://shop.test/connect'));

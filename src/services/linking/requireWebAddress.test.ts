@@ -5,5 +5,5 @@ test.each(['javascript:alert(1)', 'file:///etc/passwd', 'data:text/html,<script>
   (url) => expect(() => requireWebAddress(url)).toThrow('does not lead to a web page'),
 );
 
-test('keeps the address of a page', () =>
+test('returns the URL of a web page unchanged', () =>
   expect(requireWebAddress('https://shop.example/a?b=c')).toBe('https://shop.example/a?b=c'));

@@ -38,7 +38,7 @@ beforeAll(async () => {
   documents.set('upcomingShows/glaze', { userId: 'ines' });
 });
 
-test('a listing goes from the inventory to the storefront and into a show, and out again', async () => {
+test('a listing can be added from the inventory to the storefront and to a show, and removed again', async () => {
   const { id } = await listings.createStoreListing('ines', {
     name: 'Mug',
     price: 28,
@@ -71,22 +71,25 @@ test.each<[string, string, (listing: NewListing) => Promise<unknown>]>([
     'liveStreams/teahouse/listings',
     (listing) => listings.createLiveStreamListing('teahouse', 'ines', listing),
   ],
-])('after a lost answer, %s has the product once, as it was saved last', async (_, place, create) => {
-  documents.set('liveStreams/teahouse', { primary: { userId: 'ines' } });
-  documents.set(`${place}/old`, { name: 'Teapot', price: 10 });
-  const prices = () =>
-    documents
-      .list(place, { where: [['name', '==', 'Teapot']], order: [['price', 'asc']] })
-      .map(({ data }) => data.price);
-  loseAnswer('/listings');
-  await expect(create({ name: 'Teapot', price: 30 })).rejects.toThrow();
-  await create({ name: 'Teapot', price: 35 });
-  expect(prices()).toEqual([10, 35]);
-  await create({ name: 'Teapot', price: 40 });
-  expect(prices()).toEqual([10, 35, 40]);
-});
+])(
+  'if a new product is saved again after a lost response, %s has it once, with the latest values',
+  async (_, place, create) => {
+    documents.set('liveStreams/teahouse', { primary: { userId: 'ines' } });
+    documents.set(`${place}/old`, { name: 'Teapot', price: 10 });
+    const prices = () =>
+      documents
+        .list(place, { where: [['name', '==', 'Teapot']], order: [['price', 'asc']] })
+        .map(({ data }) => data.price);
+    loseAnswer('/listings');
+    await expect(create({ name: 'Teapot', price: 30 })).rejects.toThrow();
+    await create({ name: 'Teapot', price: 35 });
+    expect(prices()).toEqual([10, 35]);
+    await create({ name: 'Teapot', price: 40 });
+    expect(prices()).toEqual([10, 35, 40]);
+  },
+);
 
-test('what stands in the storefront already keeps its place when it is added again', async () => {
+test('a listing that is already in the storefront keeps its position when it is added again', async () => {
   for (const id of ['tile', 'lamp']) documents.set(`stores/ines/listings/${id}`, { name: id });
   const shown = { name: 'tile', price: 9, createdAt: 1, updatedAt: 1 };
   documents.set('stores/ines/publicListings/tile', shown);
@@ -95,7 +98,7 @@ test('what stands in the storefront already keeps its place when it is added aga
   expect(documents.get('stores/ines/publicListings/tile')).toEqual(shown);
 });
 
-test('an edit keeps what was sold while the editor was open', async () => {
+test('an edit of the stock deducts what was sold while the editor was open', async () => {
   const variants = [{ id: 'ink', quantity: 6 }];
   const seen = { id: 'vase', name: 'Vase', quantity: 5, variants };
   documents.set('stores/ines/listings/vase', {
@@ -123,7 +126,7 @@ test('an edit keeps what was sold while the editor was open', async () => {
   });
 });
 
-test('after an edit on air, the lists of the show know of it', async () => {
+test('an edit during a live show resolves only when open lists have received the change', async () => {
   const place = 'liveStreams/kiln/listings/bowl';
   const bowl = { id: 'bowl', name: 'Bowl', price: 72 };
   documents.set(place, { ...bowl, createdAt: 1 });
@@ -143,7 +146,7 @@ test('after an edit on air, the lists of the show know of it', async () => {
   documents.delete(place);
 });
 
-test('an edit that is sent again after a lost answer changes the stock once', async () => {
+test('an edit that is sent again after a lost response changes the stock only once', async () => {
   const bunny = { id: 'bunny', name: 'Bunny', quantity: 8 };
   documents.set('stores/ines/listings/bunny', bunny);
   const save = () => listings.updateStoreListing('ines', 'bunny', { ...bunny, quantity: 5 }, bunny);
@@ -168,7 +171,7 @@ describe.each<
     (listing) => listings.createLiveStreamListing('fair', 'ines', listing),
     (_, ...edit) => listings.updateLiveStreamListing('fair', 'ines', ...edit),
   ],
-])('what is sold before "Save" is pressed again stays sold in %s', (_, place, create, update) => {
+])('sales before "Save" is pressed again stay deducted from the stock in %s', (_, place, create, update) => {
   const stockOf = (name: string) =>
     documents.list(place, { where: [['name', '==', name]] }).map(({ data }) => data.quantity);
   const sell = (name: string, sold: number) => {
@@ -188,7 +191,7 @@ describe.each<
     ['a new number', 10, [20, 20, 20], [3, 2, 1], 14],
     ['a smaller number', 10, [5, 5], [0, 2], 3],
     ['another number at each press', 10, [20, 30, 25], [3, 2, 1], 19],
-  ])('after an edit to %s', async (name, seen, typed, sold, left) => {
+  ])('after the stock was edited to %s', async (name, seen, typed, sold, left) => {
     const vase = { id: name, name, quantity: seen };
     documents.set(`${place}/${name}`, vase);
     for (const [press, quantity] of typed.entries()) {
@@ -199,7 +202,7 @@ describe.each<
     expect(stockOf(name)).toEqual([left]);
   });
 
-  test('after a new product, and after a change of it', async () => {
+  test('after a new product was saved, and after its stock was changed', async () => {
     const bowl = { name: 'Bowl on air', price: 9 };
     await saveInVain(() => create({ ...bowl, quantity: 5 }));
     sell(bowl.name, 2);
@@ -213,26 +216,29 @@ describe.each<
 });
 
 test.each([
-  ['to more pieces', 20, {}, 17],
+  ['to a larger stock', 20, {}, 17],
   // `updatedAt` also changes when another window edits the listing or, in some deployments, with each sale.
-  ['to fewer pieces of a listing that was changed meanwhile', 5, { updatedAt: Timestamp.now() }, 2],
-])('an edit that never arrived is made by the second press: %s', async (_, wanted, change, left) => {
-  for (const stockOf of [
-    (quantity: number) => ({ quantity }),
-    (quantity: number) => ({ variants: [{ id: 'red', quantity }] }),
-  ]) {
-    const dish = { id: 'dish', name: 'Dish', ...stockOf(10) };
-    documents.set('stores/ines/listings/dish', dish);
-    const save = () => listings.updateStoreListing('ines', 'dish', { ...dish, ...stockOf(wanted) }, dish);
-    jest.mocked(fetch).mockRejectedValueOnce(new TypeError('offline'));
-    await expect(save()).rejects.toThrow();
-    documents.update('stores/ines/listings/dish', { ...stockOf(7), ...change });
-    await save();
-    expect(documents.get('stores/ines/listings/dish')).toMatchObject(stockOf(left));
-  }
-});
+  ['to a smaller stock of a listing that was changed meanwhile', 5, { updatedAt: Timestamp.now() }, 2],
+])(
+  'an edit %s is made when "Save" is pressed again, if the first request never arrived',
+  async (_, wanted, change, left) => {
+    for (const stockOf of [
+      (quantity: number) => ({ quantity }),
+      (quantity: number) => ({ variants: [{ id: 'red', quantity }] }),
+    ]) {
+      const dish = { id: 'dish', name: 'Dish', ...stockOf(10) };
+      documents.set('stores/ines/listings/dish', dish);
+      const save = () => listings.updateStoreListing('ines', 'dish', { ...dish, ...stockOf(wanted) }, dish);
+      jest.mocked(fetch).mockRejectedValueOnce(new TypeError('offline'));
+      await expect(save()).rejects.toThrow();
+      documents.update('stores/ines/listings/dish', { ...stockOf(7), ...change });
+      await save();
+      expect(documents.get('stores/ines/listings/dish')).toMatchObject(stockOf(left));
+    }
+  },
+);
 
-test('after an edit without an answer, a new one keeps what was sold while it was open', async () => {
+test('an edit after one without a response still deducts what was sold while the editor was open', async () => {
   const cat = { id: 'cat', name: 'Cat', quantity: 8 };
   documents.set('stores/ines/listings/cat', cat);
   loseAnswer('/cat');
@@ -243,7 +249,7 @@ test('after an edit without an answer, a new one keeps what was sold while it wa
   expect(documents.get('stores/ines/listings/cat')).toMatchObject({ quantity: 3 });
 });
 
-test('a stock that is changed in one place is the stock of all', async () => {
+test('a change of the stock in one place applies to the inventory, the storefront and the show', async () => {
   const jug = { id: 'jug', name: 'Jug', quantity: 2 };
   const places = ['stores/ines/listings', 'stores/ines/publicListings', 'liveStreams/replay/listings'];
   documents.set('liveStreams/replay', { primary: { userId: 'ines' } });
@@ -270,7 +276,7 @@ test('archived listings are hidden from every list and link, but not from their 
   expect(await idsOf(listings.getAbsolutelyEmptyListingQuery())).toEqual([]);
 });
 
-test("nobody sells in another seller's name", async () => {
+test("a user can't create a listing for another seller", async () => {
   const mug = { id: '', name: 'Mug' };
   await expect(listings.createStoreListing('dante', mug)).rejects.toMatchObject({
     status: 'PERMISSION_DENIED',
@@ -280,7 +286,7 @@ test("nobody sells in another seller's name", async () => {
   });
 });
 
-test("an edit changes what is the seller's to decide, and nothing else", async () => {
+test('an edit changes only the fields that a seller may change, and invalid values are refused', async () => {
   const bowl = { id: 'bowl', name: 'Bowl', price: 20, shippingFee: 4, tags: ['blue'] };
   documents.set('liveStreams/kiln/listings/bowl', { ...bowl, sellerId: 'ines', soldQuantityLast7Days: 3 });
   const change = (wanted: Partial<Listing>) =>

@@ -57,11 +57,14 @@ test.each([
   [{ resolution: '720' }, 1920, 1080, 360],
   [{ resolution: 720 }, 100, 1000, 3840],
   [{ resolution: 720 }, 1920, 480, 180],
-])('%j compresses a video of %i by %i to %i', async (settings, width, height, maxSize) => {
-  mockSize = { width, height };
-  expect(await compressVideoFile('file:///big.mp4', settings)).toBe('file:///small.mp4');
-  expect(mockCompress.mock.calls[0]?.[1]).toEqual({ compressionMethod: 'manual', maxSize });
-});
+])(
+  'with the settings %j a video of %i by %i is compressed to a maximum size of %i',
+  async (settings, width, height, maxSize) => {
+    mockSize = { width, height };
+    expect(await compressVideoFile('file:///big.mp4', settings)).toBe('file:///small.mp4');
+    expect(mockCompress.mock.calls[0]?.[1]).toEqual({ compressionMethod: 'manual', maxSize });
+  },
+);
 
 test.each([
   ['ios', 'big', { maxSize: 500 }, 'small'],
@@ -69,7 +72,7 @@ test.each([
   ['web', 'big', { maxSize: 500 }, 'big'],
   ['ios', 'broken', { maxSize: 500 }, 'broken'],
 ] as const)(
-  'on %s the video "%s" is sent with the settings %j as "%s"',
+  'on %s the video "%s" with the settings %j is uploaded as "%s"',
   async (system, name, settings, sent) => {
     jest.replaceProperty(Platform, 'OS', system);
     jest.spyOn(console, 'error').mockImplementation();
@@ -83,7 +86,7 @@ test.each<[MediaSource, RegExp]>([
   [{ type: 'dataUri', dataUri: 'data:image/jpeg;base64,AA' }, /^cache\/\w{64}\.jpeg$/],
   [{ type: 'buffer', buffer: new Uint8Array(1), mimeType: 'Video/webm' }, /^cache\/\w{64}\.mp4$/],
   [{ type: 'localFileUri', fileUri: 'file:///mine.png' }, /^file:\/\/\/mine\.png$/],
-])('%j reaches the library and leaves no copy behind', async (source, name) => {
+])('%j is saved to the photo library, and leaves no temporary copy behind', async (source, name) => {
   expect(await saveToLibrary(source)).toEqual({ status: 'ok' });
   expect(mockLibrary).toEqual([expect.stringMatching(name)]);
   expect(mockCache.size).toBe(0);
@@ -92,12 +95,12 @@ test.each<[MediaSource, RegExp]>([
 test.each([
   [undefined, 'file extension is unknown, please specify via dataSource.mimeType'],
   ['text/plain', 'Cannot get file extension of the resource!'],
-])('an address without extension and the type %s is not saved', (mimeType, message) =>
+])('a URL without a file extension and with the MIME type %s is not saved', (mimeType, message) =>
   expect(saveToLibrary({ type: 'url', url: 'https://a.test/film', mimeType })).rejects.toThrow(message),
 );
 
 test.each([true, false])(
-  'a refused library gets nothing (the system asks again: %s)',
+  'nothing is saved without access to the photo library (the system can ask again: %s)',
   async (canAskAgain) => {
     mockPermission = { granted: false, canAskAgain };
     expect(await saveToLibrary({ type: 'url', url: 'https://a.test/a.mp4' })).toEqual({

@@ -11,7 +11,7 @@ import { useLocalObservable } from './useLocalObservable';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a component follows a stream of its own, and lets it go with what it depends on', () => {
+test('useLocalObservable unsubscribes when its dependencies change, and when the component unmounts', () => {
   const streams = { a: new Subject<number>(), b: new Subject<number>() };
   const { result, rerender, unmount } = renderHook(
     ({ name }: { name: 'a' | 'b' }) => useLocalObservable(() => streams[name], [name], 0),
@@ -26,7 +26,7 @@ test('a component follows a stream of its own, and lets it go with what it depen
   expect(streams.b.observed).toBe(false);
 });
 
-test('one stream sees the inputs of every render', () => {
+test('useCreateObservable returns one stream, which receives each changed input', () => {
   const seen: number[] = [];
   const streams = new Set<Observable<number>>();
   const { rerender } = renderHook(
@@ -46,7 +46,7 @@ test('one stream sees the inputs of every render', () => {
   expect([seen, streams.size]).toEqual([[2, 4], 1]);
 });
 
-test('a ref keeps the old record while the new one says the same', () => {
+test('useAutoUpdatingRef keeps its object as long as the new one is equal', () => {
   const { result, rerender } = renderHook(
     ({ id }: { id: string }) => useAutoUpdatingRef({ id }, isShallowEqual).current,
     {
@@ -60,7 +60,7 @@ test('a ref keeps the old record while the new one says the same', () => {
   expect(result.current).toEqual({ id: 'b' });
 });
 
-test('a subject is set by value or by change', () => {
+test('useBehaviorSubject sets the subject to a value or by an updater function', () => {
   const subject = new BehaviorSubject(1);
   const { result } = renderHook(() => useBehaviorSubject(subject));
   act(() => result.current[1](5));
@@ -68,7 +68,7 @@ test('a subject is set by value or by change', () => {
   expect(result.current[0]).toBe(6);
 });
 
-test('only a value that has come to rest counts', () => {
+test('useDebouncedValue returns a value only when it has stopped changing', () => {
   const { result, rerender } = renderHook(
     ({ input }: { input: string }) => useDebouncedValue({ input, initialValue: '', duration: 1000 }),
     { initialProps: { input: 'a' } },
@@ -83,7 +83,7 @@ test('only a value that has come to rest counts', () => {
   expect([result.current[0], seen]).toEqual(['ab', ['ab']]);
 });
 
-test('a field shows its message once the user has had a chance', () => {
+test('a field shows its error message only after the user has edited and left it', () => {
   const options = { allowErrorInFocusedState: false, allowErrorOnlyIfDirty: true, debounceTime: 500 };
   const { result, rerender } = renderHook(
     ({ value }: { value: string }) => useErrorState(value, 'Too short', options),

@@ -12,7 +12,7 @@ const inVirtualTime = (run: (helpers: RunHelpers) => void) => () =>
   new TestScheduler((actual, expected) => expect(actual).toEqual(expected)).run(run);
 
 test(
-  'a value that stands for itself ends the stream of the one before',
+  'switchMapIf passes on a non-matching value as it is, and ends the previous value’s stream',
   inVirtualTime(({ hot, cold, expectObservable }) => {
     const shows = hot(' a--b--|');
     const live = cold('  -xxxxx');
@@ -28,7 +28,7 @@ test(
 );
 
 test(
-  'a connection outlives its last reader by the delay, and no longer',
+  'shareReplayWithDelay keeps its source subscription for the delay after the last subscriber leaves',
   inVirtualTime(({ cold, expectObservable, expectSubscriptions }) => {
     const source = cold('a-b');
     const shared = source.pipe(shareReplayWithDelay({ bufferSize: 1 }, 100));
@@ -40,7 +40,7 @@ test(
 );
 
 test(
-  'lists join, filter and pass only when they changed',
+  'the list operators combine and filter lists, and skip an unchanged list',
   inVirtualTime(({ hot, cold, expectObservable }) => {
     expectObservable(combineLatestArray([])).toBe('(a|)', { a: [] });
     expectObservable(combineLatestArray([NEVER, of(1)])).toBe('-');
@@ -57,7 +57,7 @@ test(
   }),
 );
 
-test('one result for one argument, even if it is nothing', () => {
+test('memorize caches one result for each argument, even if the result is undefined', () => {
   const make = jest.fn((uid: string) => (uid ? new Subject() : undefined));
   const streamOf = memorize(make);
   expect(streamOf('ann')).toBe(streamOf('ann'));

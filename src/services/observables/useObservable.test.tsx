@@ -31,7 +31,7 @@ const show = (reader: ReactNode) => (
 const shown = () => screen.getAllByText(/./).map(({ props }) => props.children);
 const settle = () => act(async () => {});
 
-test('readers of one key share one subscription, each with its own initial value', () => {
+test('components with the same key share one subscription, but keep their own initial values', () => {
   const source = new Subject<string[]>();
   const subscribed = jest.fn(() => source);
   render(
@@ -46,7 +46,7 @@ test('readers of one key share one subscription, each with its own initial value
   expect(subscribed).toHaveBeenCalledTimes(1);
 });
 
-test('a reader without initial value waits for the first one, also after a change of key', async () => {
+test('a component without an initial value suspends until the first value, also after a change of key', async () => {
   const ann$ = new Subject<string>();
   const streamOfAnn = jest.fn(() => ann$);
   render(show(<Reader name="users/__none__" of={() => of('nobody')} />));
@@ -61,14 +61,14 @@ test('a reader without initial value waits for the first one, also after a chang
   expect(streamOfAnn).toHaveBeenCalledTimes(1);
 });
 
-test('an input makes the keyed stream start anew', () => {
+test('a new input restarts the stream with the same key', () => {
   let calls = 0;
   render(<Reloading load={(reload) => [reload, ++calls]} />);
   act(() => screen.getByText('[0,1]').props.onPress());
   expect(screen.getByText('[7,2]')).toBeVisible();
 });
 
-test('a scope starts anew with each provider, and shares what is not its own', async () => {
+test('each new provider reloads the keys in its namespace, and shares all other keys', async () => {
   let loaded = 0;
   const load = () => defer(async () => ++loaded);
   const scope = (key: number) =>
@@ -86,7 +86,7 @@ test('a scope starts anew with each provider, and shares what is not its own', a
   expect(shown()).toEqual(['3', '2']);
 });
 
-test('what nobody has read for a minute is closed without any new key, however busy its source is', () => {
+test('a stream is closed about a minute after its last use, even if its source keeps emitting', () => {
   jest.useFakeTimers();
   const [kept$, quiet$, busy$] = [new BehaviorSubject(0), new BehaviorSubject(0), new BehaviorSubject(0)];
   const page = (isWhole: boolean) => (

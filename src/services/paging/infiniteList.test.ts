@@ -15,7 +15,7 @@ const createServer = () => {
   return server;
 };
 
-test('pages follow each other until one is not full, and nothing is shown twice', async () => {
+test('pages are loaded in order until one is not full, and no item is shown twice', async () => {
   const asked: number[] = [];
   const total = 24;
   const { state$, start, fetchMore, refresh } = listOf({
@@ -38,7 +38,7 @@ test('pages follow each other until one is not full, and nothing is shown twice'
   expect(state$.value).toMatchObject({ data: numbers(0, 10), hasMore: true, isRefreshing: false });
 });
 
-test('a failed page keeps the list, and is asked for again', async () => {
+test('a failed page leaves the list unchanged, and can be requested again', async () => {
   const server = createServer();
   const { state$, start, fetchMore, fetchSinceLastError } = listOf(server);
   await start();
@@ -51,23 +51,26 @@ test('a failed page keeps the list, and is asked for again', async () => {
   expect(state$.value).toMatchObject({ data: numbers(0, 20), error: undefined });
 });
 
-test.each(['replace', 'fetchWithReset'] as const)('after %s only the latest answer counts', async (again) => {
-  const answers = { old: defer<number[]>(), new: defer<number[]>() };
-  const list = listOf({
-    lazy: true,
-    initialData: [7],
-    query: (_, which) => (which === 'old' ? answers.old.promise : answers.new.promise),
-  });
-  await list.start();
-  expect(list.state$.value).toMatchObject({ initialized: true, isLoading: false, data: [7] });
-  const loads = [list.fetch('old'), list[again]('old'), list[again]('new')];
-  expect(list.state$.value).toMatchObject({ isRefreshing: true, data: [] });
-  answers.new.resolve([2]);
-  await loads[2];
-  answers.old.resolve([1]);
-  await Promise.all(loads);
-  expect(list.state$.value).toMatchObject({ data: [2], isRefreshing: false, isLoading: false });
-});
+test.each(['replace', 'fetchWithReset'] as const)(
+  'after %s only the response to the latest request is shown',
+  async (again) => {
+    const answers = { old: defer<number[]>(), new: defer<number[]>() };
+    const list = listOf({
+      lazy: true,
+      initialData: [7],
+      query: (_, which) => (which === 'old' ? answers.old.promise : answers.new.promise),
+    });
+    await list.start();
+    expect(list.state$.value).toMatchObject({ initialized: true, isLoading: false, data: [7] });
+    const loads = [list.fetch('old'), list[again]('old'), list[again]('new')];
+    expect(list.state$.value).toMatchObject({ isRefreshing: true, data: [] });
+    answers.new.resolve([2]);
+    await loads[2];
+    answers.old.resolve([1]);
+    await Promise.all(loads);
+    expect(list.state$.value).toMatchObject({ data: [2], isRefreshing: false, isLoading: false });
+  },
+);
 
 test('a catch-up for an older search word never replaces the results of a newer one', async () => {
   const late = defer<number[]>();
@@ -95,7 +98,7 @@ test('a catch-up after a failed refresh keeps all pages', async () => {
   expect(state$.value.data).toEqual(numbers(0, 30));
 });
 
-test('a list whose first page has failed never starts with the second one', async () => {
+test('a list whose first page has failed does not load the second one', async () => {
   const server = createServer();
   const { state$, start, fetchWithReset, fetchMore } = listOf(server);
   await start();

@@ -27,7 +27,7 @@ const openLoader = () => {
   return { load, answer, pages: () => asked.map(({ page }) => page).join(' ') };
 };
 
-test('pages join the list, each row once, until there is no further page', async () => {
+test('pages are added to the list until there are no more, and each row appears once', async () => {
   const { load, answer, pages } = openLoader();
   const { result } = renderHook(() => useAsyncPagination(load));
   expect(result.current).toMatchObject({ isInitializing: true, isFirstLoad: true });
@@ -42,7 +42,7 @@ test('pages join the list, each row once, until there is no further page', async
   expect(pages()).toBe('1 2');
 });
 
-test('an answer from before a reset changes nothing', async () => {
+test('a response to a request from before a reset is ignored', async () => {
   const { load, answer } = openLoader();
   const { result } = renderHook(() => useAsyncPagination(load));
   await answer(0, rows('a'), 2);
@@ -58,22 +58,25 @@ test('an answer from before a reset changes nothing', async () => {
 test.each([
   [true, 'ab'],
   [false, ''],
-])('a refresh that keeps the data (%s) shows %j meanwhile', async (keepDataBeforeRefresh, meanwhile) => {
-  const { load, answer, pages } = openLoader();
-  const onRefresh = jest.fn();
-  const { result } = renderHook(() => useAsyncPagination(load, { keepDataBeforeRefresh, onRefresh }));
-  await answer(0, rows('a', 'b'), 2);
-  act(() => void result.current.refresh());
-  expect(onRefresh).toHaveBeenCalledTimes(1);
-  expect(result.current).toMatchObject({ isRefreshing: true, isInitializing: false });
-  expect(idsOf(result.current)).toBe(meanwhile);
-  act(() => void result.current.loadMore());
-  await answer(1, rows('b', 'c'), 2);
-  expect(result.current).toMatchObject({ data: rows('b', 'c'), isRefreshing: false });
-  expect(pages()).toBe('1 1');
-});
+])(
+  'a refresh with keepDataBeforeRefresh %s shows the rows %j while it loads',
+  async (keepDataBeforeRefresh, meanwhile) => {
+    const { load, answer, pages } = openLoader();
+    const onRefresh = jest.fn();
+    const { result } = renderHook(() => useAsyncPagination(load, { keepDataBeforeRefresh, onRefresh }));
+    await answer(0, rows('a', 'b'), 2);
+    act(() => void result.current.refresh());
+    expect(onRefresh).toHaveBeenCalledTimes(1);
+    expect(result.current).toMatchObject({ isRefreshing: true, isInitializing: false });
+    expect(idsOf(result.current)).toBe(meanwhile);
+    act(() => void result.current.loadMore());
+    await answer(1, rows('b', 'c'), 2);
+    expect(result.current).toMatchObject({ data: rows('b', 'c'), isRefreshing: false });
+    expect(pages()).toBe('1 1');
+  },
+);
 
-test('the failure of a search that was overtaken leaves the hits of the newer one', async () => {
+test('a late failure of an earlier request leaves the rows of a newer one', async () => {
   const { load, answer } = openLoader();
   const { result } = renderHook(() => useAsyncPagination(load, { dropDataOnFailedRefresh: true }));
   act(() => void result.current.refresh());
@@ -82,7 +85,7 @@ test('the failure of a search that was overtaken leaves the hits of the newer on
   expect(result.current).toMatchObject({ data: rows('a'), error: undefined });
 });
 
-test('rows that a failed refresh has left give way to the next try', async () => {
+test('rows kept after a failed refresh are replaced by the next successful request', async () => {
   const { load, answer, pages } = openLoader();
   const { result } = renderHook(() => useAsyncPagination(load, { keepDataBeforeRefresh: true }));
   await answer(0, rows('a', 'b'), 2);
@@ -94,7 +97,7 @@ test('rows that a failed refresh has left give way to the next try', async () =>
   expect([idsOf(result.current), pages()]).toEqual(['ca', '1 1 1']);
 });
 
-test('a failed page leaves the rows, and the next try asks for it again', async () => {
+test('a failed page leaves the rows unchanged, and the next attempt requests it again', async () => {
   const { load, answer, pages } = openLoader();
   const { result } = renderHook(() => useAsyncPagination(load));
   await answer(0, rows('a'), 2);
@@ -109,14 +112,14 @@ test('a failed page leaves the rows, and the next try asks for it again', async 
 });
 
 test.each([
-  ['nothing new', 'ab', 2, 'abcd', 3],
-  ['new rows on top', 'nm', 2, 'nm', 2],
-  ['a new one above a known one', 'na', 2, 'nabcd', 3],
-  ['one gone, the next has moved up', 'bc', 2, 'bcd', 2],
-  ['one moved up from a later page', 'da', 2, 'dabc', 3],
-  ['all others gone', 'a', undefined, 'a', undefined],
-  ['all gone', '', undefined, '', undefined],
-])('a list that catches up shows %s', async (_, firstPage, nextPage, shown, further) => {
+  ['nothing is new', 'ab', 2, 'abcd', 3],
+  ['all rows of the first page are new', 'nm', 2, 'nm', 2],
+  ['one row is new', 'na', 2, 'nabcd', 3],
+  ['one row was removed and the next one has moved up', 'bc', 2, 'bcd', 2],
+  ['one row has moved up from a later page', 'da', 2, 'dabc', 3],
+  ['only one row is left', 'a', undefined, 'a', undefined],
+  ['no row is left', '', undefined, '', undefined],
+])('a catch-up shows the current rows if %s', async (_, firstPage, nextPage, shown, further) => {
   const { load, answer, pages } = openLoader();
   const { result } = renderHook(() => useAsyncPagination(load));
   await answer(0, rows('a', 'b'), 2);
@@ -134,7 +137,7 @@ test.each([
   expect(pages()).toBe(['1 2 1', further].filter(Boolean).join(' '));
 });
 
-test('catching up goes one at a time, and only the newest word counts', async () => {
+test('catch-ups run one at a time, and only the newest response counts', async () => {
   const { load, answer, pages } = openLoader();
   const { result } = renderHook(() => useAsyncPagination(load, { keepDataBeforeRefresh: true }));
   const ask = (operation: 'catchUp' | 'refresh' | 'loadMore') =>
@@ -172,7 +175,7 @@ test('catching up goes one at a time, and only the newest word counts', async ()
   expect([idsOf(result.current), result.current.hasMore]).toEqual(['gfedc', false]);
 });
 
-test('after a catch-up no row is missing, whatever has gone or changed its place', async () => {
+test('no row is missing after a catch-up, even if rows were removed or moved', async () => {
   let all = 'abcdefghijkl';
   const load = async ({ page }: { page: number }) => {
     const data = rows(...all.slice(3 * page - 3, 3 * page));
@@ -190,7 +193,7 @@ test('after a catch-up no row is missing, whatever has gone or changed its place
   expect([...idsOf(result.current)].sort().join('')).toBe('bcdefghijkl');
 });
 
-test('what has gone further down goes too, within some minutes', async () => {
+test('a catch-up after five minutes also drops rows that were removed from later pages', async () => {
   let all = 'abcdefghijkl';
   const load = jest.fn(async ({ page }: { page: number }) => {
     const data = rows(...all.slice(3 * page - 3, 3 * page));
@@ -212,7 +215,7 @@ test('what has gone further down goes too, within some minutes', async () => {
   expect(idsOf(result.current)).toBe(all);
 });
 
-test('more than a page of news takes no row from under the reader, even if the line breaks meanwhile', async () => {
+test('a catch-up with more than a page of new rows keeps the old ones, even if it fails at first', async () => {
   let all = 'abcdefghijkl';
   let isBroken = false;
   const { result } = renderHook(() =>
@@ -235,7 +238,7 @@ test('more than a page of news takes no row from under the reader, even if the l
   expect(idsOf(result.current)).toBe('1234abcdefghi');
 });
 
-test('a failure to catch up shows nothing, and a list that never came loads anew', async () => {
+test('a failed catch-up shows no error, and a catch-up loads a list whose first request has failed', async () => {
   const { load, answer } = openLoader();
   const { result } = renderHook(() => useAsyncPagination(load));
   const catchUp = () => act(async () => void result.current.catchUp());
@@ -257,7 +260,7 @@ test('a failure to catch up shows nothing, and a list that never came loads anew
   expect(result.current).toEqual(before);
 });
 
-test('pages with a cursor go on after those that are there already', async () => {
+test('pagination with a cursor continues after the initial data', async () => {
   const load = jest.fn(async ({ nextKey }: { nextKey?: string }) =>
     nextKey ? { data: rows('c'), nextKey: '' } : { data: rows('a'), nextKey: 'after a' },
   );
@@ -279,11 +282,11 @@ test.each([
   [{ total: 1, exact: false }, true],
   [{ total: 61, exact: true }, true],
   [{}, false],
-])('after two pages of 30, %j means more: %s', (answer, more) => {
+])('after two pages of 30 rows, the response %j means that there are more: %s', (answer, more) => {
   expect(isHasMore({ pageSize: 30, pageNo: 2 }, answer)).toBe(more);
 });
 
-test('a mapping that drops rows still gives full pages, and a guessed total an end', async () => {
+test('pages are full even if the mapper drops rows, and the list ends even if the total is an estimate', async () => {
   const fetchPage = jest.fn(async ({ pageNumber }: { pageSize: number; pageNumber: number }) => ({
     data: { rows: pageNumber > 5 ? [] : rows(`${pageNumber}`, 'sold') },
     total: 1000,

@@ -18,7 +18,7 @@ const after = (work: () => unknown) =>
     await sleep(20);
   });
 
-test('all that is loaded stays live: what is removed goes, what moves moves, what is new comes', async () => {
+test('all loaded rows stay up to date when documents are added, moved or removed', async () => {
   const put = (id: string, place: number) => hub.documents.set(`categories/${id}`, { place });
   ['a', 'b', 'c', 'd', 'e'].forEach(put);
   const { result } = renderHook(() => useLiveList(mugs, 2));
@@ -40,7 +40,7 @@ test('all that is loaded stays live: what is removed goes, what moves moves, wha
   expect([shown(), result.current.hasMore]).toEqual(['newdace', false]);
 });
 
-test('a list that was refused can be asked for again', async () => {
+test('a list that the user was not allowed to read can be loaded after the sign-in', async () => {
   jest.spyOn(console, 'error').mockImplementation(); // the refusal is reported
   hub.documents.set('privateProfiles/mia/notes/a', { at: 1 });
   const notes = createObservableQuery(

@@ -28,7 +28,7 @@ const openNotes = async (count: number) => {
 };
 const range = (from: number, to: number) => Array.from({ length: from - to + 1 }, (_, i) => String(from - i));
 
-test('grows by pages, none twice, and new documents stand on top within two seconds', async () => {
+test('the list grows by pages without duplicates, and shows new documents on top within two seconds', async () => {
   const { query, write, notes, window } = await openNotes(40);
   const { result } = renderHook(() => usePagination(query));
   const ids = () => result.current.data.map(({ id }) => id);
@@ -55,7 +55,7 @@ test('grows by pages, none twice, and new documents stand on top within two seco
   expect([ids(), result.current.hasMore]).toEqual([range(60, 1), false]);
 });
 
-test('a list of exactly one page learns from an empty second one that it has ended', async () => {
+test('a list of exactly one page ends once it has loaded an empty second page', async () => {
   const { query } = await openNotes(18);
   const { result } = renderHook(() => usePagination(query));
   await pass(0);
@@ -64,7 +64,7 @@ test('a list of exactly one page learns from an empty second one that it has end
   expect([result.current.data.length, result.current.hasMore]).toEqual([18, false]);
 });
 
-test('changes show in place when the list follows them', async () => {
+test('a changed document is updated in place if the list has an updates query', async () => {
   const { query, updatesQuery, write } = await openNotes(10);
   const { result } = renderHook(() => usePagination(query, { pageSize: 4, updatesQuery }));
   await pass(0);
@@ -78,7 +78,7 @@ test('changes show in place when the list follows them', async () => {
   ]);
 });
 
-test('a list that does not listen catches up when it is told to', async () => {
+test('a list without a live listener is updated by catchUp', async () => {
   const { query, write, drop, window } = await openNotes(10);
   const { result } = renderHook(() => usePagination(query, { pageSize: 4, keepListen: false }));
   const state = () => [result.current.data.map(({ id, text }) => text ?? id), !!result.current.error];
@@ -104,7 +104,7 @@ test('a list that does not listen catches up when it is told to', async () => {
   expect(state()).toEqual([['11', 'new words', ...range(8, 5), ...range(3, 1)], false]);
 });
 
-test('a list that fills too often rests, then begins anew', async () => {
+test('a list that gets new documents too often pauses, then reloads from its first page', async () => {
   const { query, write } = await openNotes(4);
   const { result, unmount } = renderHook(() => usePagination(query, { pageSize: 2 }));
   const ids = () => result.current.data.map(({ id }) => id);
@@ -126,7 +126,7 @@ test('a list that fills too often rests, then begins anew', async () => {
   expect(jest.getTimerCount()).toBe(0);
 });
 
-test('a page that fails is told once, and the rows stay', async () => {
+test('a failed page shows one alert, and the rows stay', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   const { query, window } = await openNotes(10);
   const { result } = renderHook(() => usePagination(query, { pageSize: 4 }));
@@ -141,7 +141,7 @@ test('a page that fails is told once, and the rows stay', async () => {
   expect(result.current.data.map(({ id }) => id)).toEqual(range(10, 3));
 });
 
-test('a first page that fails ends the loading, and keeps only the rows of its own query', async () => {
+test('a failed first page ends the loading state, and keeps only rows of the same query', async () => {
   jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   const { query, updatesQuery, window } = await openNotes(3);
   const { result, rerender } = renderHook((shown: typeof query) => usePagination(shown), {

@@ -1,7 +1,7 @@
 import type { CardState } from './CardFields';
 import { createTestCardFields } from './createTestCardFields';
 
-test('takes a test card, and no other; what is typed stays in its fields', async () => {
+test('the test card fields accept only a test card, and format and check what is typed', async () => {
   const fields = createTestCardFields();
   const place = document.body.appendChild(document.createElement('div'));
   const states: CardState[] = [];

@@ -17,7 +17,7 @@ const saveCard = () =>
     },
   });
 
-test('a phone without the native bridge gets its token from the card vendor itself', async () => {
+test('a phone without the native bridge requests the card token from the card vendor directly', async () => {
   vendor.mockResolvedValue(Response.json({ id: 'tok_1' }));
   expect(await saveCard()).toBe('tok_1');
 
@@ -46,7 +46,7 @@ test.each([
   ['Your card number is incorrect.', 402, '{"error":{"message":"Your card number is incorrect."}}'],
   ['The card could not be checked. Please try again.', 502, '<h1>Bad gateway</h1>'],
   ['The card could not be checked. Please try again.', 200, '<h1>Welcome to the hotel network</h1>'],
-])('the buyer reads "%s" after the status %d', async (message, status, body) => {
+])('the buyer reads "%s" if the card vendor responds with status %d', async (message, status, body) => {
   vendor.mockResolvedValue(new Response(body, { status }));
   await expect(saveCard()).rejects.toThrow(new Error(message));
 });

@@ -35,7 +35,7 @@ beforeEach(() => {
   ask.mockImplementation(async () => Response.json([]));
 });
 
-test('requests share the hourly token, and fetch their own while there is none', async () => {
+test('requests share a token that is renewed hourly, and each fetches its own while there is none', async () => {
   const { result } = renderHook(useRovantaService, { wrapper });
   const sentToken = async () => {
     await result.current.postLinksGet();
@@ -56,12 +56,12 @@ test.each([
   ['{"message":"No such rule"}', 'No such rule'],
   ['{}', 'Oops! The service is temporarily unavailable. Please try again later. '],
   ['<h1>Bad Gateway</h1>', '<h1>Bad Gateway</h1>'],
-])('the refusal %s reads "%s"', async (body, message) => {
+])('the error response %s rejects with the message "%s"', async (body, message) => {
   ask.mockResolvedValue(new Response(body, { status: 500 }));
   await expect(createRovantaClient('t').postLinksGet()).rejects.toEqual(new Error(message));
 });
 
-test('posts are asked for with one cursor for each direction, and not without a channel', async () => {
+test('posts are requested with one cursor for each direction, and not without a channel ID', async () => {
   const client = createRovantaClient('t');
   await client.getChannelAvailablePosts({ id: 'a b', next: 'n', after: 'a', before: 'b' });
   await expect(client.getChannelAvailablePosts({} as never)).rejects.toThrow(
@@ -73,7 +73,7 @@ test('posts are asked for with one cursor for each direction, and not without a 
 });
 
 describe('the connected accounts', () => {
-  test("are those of the second load, however late the first one's answer is", async () => {
+  test('are those of the second request, even if the first response arrives later', async () => {
     const account = { id: 'new', type: 'ig_account' };
     let answerFirst = (_: Response) => {};
     ask.mockReturnValueOnce(new Promise((resolve) => (answerFirst = resolve)));
@@ -85,7 +85,7 @@ describe('the connected accounts', () => {
     expect(result.current).toEqual({ loading: false, channels: [account] });
   });
 
-  test('stay empty behind one alert when the connection has expired', async () => {
+  test('stay empty, and one alert is shown, if the connection has expired', async () => {
     const message = '(#200) Cannot call API for app 1 on behalf of user 2';
     ask.mockImplementation(async () => Response.json({ message }, { status: 400 }));
     const { result } = renderHook(useConnectedRovantaChannels, { wrapper });

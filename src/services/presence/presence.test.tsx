@@ -32,7 +32,7 @@ beforeEach(async () => {
   await signIn();
 });
 
-test('one entry for each time in front and connected; the server ends it when the line is cut', async () => {
+test('each time online in the foreground has an entry, which the server ends if the connection is lost', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const { unmount } = watch(<OnLineStatusTracking />);
   await settle();
@@ -53,7 +53,7 @@ test('one entry for each time in front and connected; the server ends it when th
   unmount();
 });
 
-test('what was fetched once is asked for again after a lost line or an absence, once for both and never at the start', async () => {
+test('backInTouch$ emits after a lost connection or a return, once for both, and not at the start', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const turn = (state: 'active' | 'inactive' | 'background') => {
     for (const [, tell] of listen.mock.calls) tell(state);
@@ -85,7 +85,7 @@ test('what was fetched once is asked for again after a lost line or an absence, 
   late.unsubscribe();
 });
 
-test('what was asked for without a line is asked for again once there is one', async () => {
+test('backInTouch$ emits when an app that started offline gets its first connection', async () => {
   jest.useFakeTimers();
   client.transport.cut();
   const back = jest.fn();
@@ -137,7 +137,7 @@ const idlingDatabase = (mayListen: boolean) => {
 };
 
 test.each([true, false])(
-  'who signs in long after the start is online, and who returns catches up; may listen: %s',
+  'a late sign-in shows as online and a return is noticed, though Android’s SDK idles (may listen: %s)',
   async (mayListen) => {
     await client.auth.signOut();
     const listen = jest.spyOn(AppState, 'addEventListener');
@@ -168,7 +168,7 @@ test.each([true, false])(
   },
 );
 
-test('what is closed before it has opened never shows as online', async () => {
+test('a presence that is closed before it has opened never shows as online', async () => {
   openPresence('ann', 'phone')();
   await settle();
   expect(entries()).toEqual([]);
@@ -178,7 +178,7 @@ test('what is closed before it has opened never shows as online', async () => {
   await settle();
 });
 
-test('a new seller gets tokens until one says so, ten at most', async () => {
+test('a new seller’s ID token is renewed until it contains the seller role, at most ten times', async () => {
   hub.documents.set('profiles/ann', { userType: 'normal' });
   hub.accounts.put({ uid: 'ann', claims: { roles: ['user'] } });
   const { unmount } = watch(<RefreshUserTokenOnUserTypeChange />);

@@ -11,7 +11,7 @@ class Counter {
   }
 }
 
-test('calls share one object, made with the first of them', async () => {
+test('all calls share one service object, which the first call creates', async () => {
   const load = jest.fn(async () => Counter);
   const counter = lazyService(load, 10);
   expect(load).not.toHaveBeenCalled();
@@ -20,7 +20,7 @@ test('calls share one object, made with the first of them', async () => {
   expect(counter.add).toBe(counter.add);
 });
 
-test('a service may be awaited, and a failed load is tried again', async () => {
+test('a service can be awaited, and the next call retries a failed load', async () => {
   const load = jest.fn(async () => Counter).mockRejectedValueOnce(new Error('offline'));
   const counter = await Promise.resolve(lazyService(load, 0));
   await expect(counter.add(1)).rejects.toThrow('offline');

@@ -3,7 +3,7 @@ import { askForAWhile } from './askForAWhile';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('an answer that comes late is found, also when the line was down at first', async () => {
+test('a late result is found, even if the first request failed', async () => {
   const ask = jest.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValueOnce(undefined);
   const answer = askForAWhile(ask.mockResolvedValue('order'));
   await jest.advanceTimersByTimeAsync(3000);
@@ -14,7 +14,7 @@ test.each([
   ['fails', () => Promise.reject(new Error('offline'))],
   ['finds nothing', async () => undefined],
   ['hangs', () => new Promise(() => {})],
-])('it ends within seconds when the asking %s', async (_, respond) => {
+])('repeated requests end within ten seconds if each one %s', async (_, respond) => {
   const ask = jest.fn(respond);
   const answer = askForAWhile(ask);
   await jest.advanceTimersByTimeAsync(10_000);

@@ -42,24 +42,27 @@ const offer = { listingId: 'mug', quantity: 1, to: 'ann', price: 12, needShippin
 
 test.each<[string, string, () => Promise<unknown>]>([
   ['enters a giveaway', 'bob', () => giveaways.enterGiveaway(show, 'open')],
-  ['declines what was sent', 'ann', () => sendItems.rejectSendItem(show, 'sent')],
+  ['declines a send item', 'ann', () => sendItems.rejectSendItem(show, 'sent')],
   ['opens a giveaway', 'ines', () => giveaways.createGiveaway(show, newGiveaway)],
   [
-    'names a winner',
+    'assigns a winner',
     'ines',
     () => giveaways.assignGiveawayWinner(show, 'open', { ...asPrize, winnerId: 'ann' }),
   ],
   ['cancels a giveaway', 'ines', () => giveaways.cancelGiveaway(show, 'open')],
   ['sends an item', 'ines', () => sendItems.createSendItem('kiln', offer)],
-])('whoever %s and hears no answer ends with a second try where one would have', async (_, uid, act) => {
-  const outcome = await openShow(uid);
-  const before = outcome();
-  await act();
-  expect(outcome()).not.toEqual(before);
+])(
+  'a user who %s and retries after a lost response gets the same result as with one attempt',
+  async (_, uid, act) => {
+    const outcome = await openShow(uid);
+    const before = outcome();
+    await act();
+    expect(outcome()).not.toEqual(before);
 
-  const outcomeOfTwo = await openShow(uid);
-  loseAnswer('/v1/');
-  await expect(act()).rejects.toThrow('The server cannot be reached');
-  await act();
-  expect(outcomeOfTwo()).toEqual(outcome());
-});
+    const outcomeOfTwo = await openShow(uid);
+    loseAnswer('/v1/');
+    await expect(act()).rejects.toThrow('The server cannot be reached');
+    await act();
+    expect(outcomeOfTwo()).toEqual(outcome());
+  },
+);

@@ -19,7 +19,7 @@ provideCloud({ auth, Timestamp } as unknown as Cloud);
 const shows = new LiveStreamApi(restConfiguration);
 const sent = jest.spyOn(globalThis, 'fetch');
 
-test('a request names the device, and the user while one is signed in', async () => {
+test('a request contains the device ID, and the user’s token while somebody is signed in', async () => {
   for (const [user, authorization] of [
     [null, {}],
     [{ getIdToken: async () => 'token-of-ann' }, { Authorization: 'Bearer token-of-ann' }],
@@ -40,7 +40,7 @@ test('a refused request is logged without the secrets in its query', async () =>
   expect(mockLog.mock.lastCall).toEqual(['%d for %s %s', 403, 'POST', 'https://api/v1/live-streams/7:join']);
 });
 
-test("timestamps in a reply are the database's own", async () => {
+test("timestamps in a response are converted to the database's own type", async () => {
   const moment = new Timestamp(5, 7);
   const record = {
     startedAt: { _seconds: 5, _nanoseconds: 7 },

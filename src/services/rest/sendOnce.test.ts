@@ -7,7 +7,7 @@ test.each([
   ['the API forbids to look', new APIErrorWrapper('PERMISSION_DENIED', 'Forbidden resource')],
   ['the API breaks down as it looks', new APIErrorWrapper('INTERNAL', 'Sorry')],
 ])(
-  'where %s, a first try goes out, and after a lost answer a warning comes before the next',
+  'if %s, the first attempt is sent, and after a lost response the user is warned before the next',
   async (name, failure) => {
     const send = jest.fn(async () => true);
     const press = () => sendOnce(name, { look: () => Promise.reject(failure), find: () => undefined, send });
@@ -23,7 +23,7 @@ test.each([
 test.each([
   ['no line', new TypeError('offline'), false],
   ['a server that breaks down, for a payment', new APIErrorWrapper('INTERNAL', 'Sorry'), true],
-])('with %s nobody can look, and nothing is sent', async (name, failure, isPayment) => {
+])('with %s earlier attempts can’t be checked, and nothing is sent', async (name, failure, isPayment) => {
   const send = jest.fn();
   const look = () => Promise.reject(failure);
   await expect(sendOnce(name, { look, find: () => undefined, send, isPayment })).rejects.toBe(failure);
@@ -32,10 +32,10 @@ test.each([
 
 test.each([
   ['a refusal', 'FAILED_PRECONDITION', false],
-  ['a server that breaks down after its work', 'INTERNAL', true],
-  ['a gateway that has lost its server', 'UNAVAILABLE', true],
-  ['a gateway that gives up', 'DEADLINE_EXCEEDED', true],
-])('after %s, the next try sends again only if nothing was made', async (_, status, isMade) => {
+  ['a server error after the work was done', 'INTERNAL', true],
+  ['a gateway error after the work was done', 'UNAVAILABLE', true],
+  ['a gateway timeout after the work was done', 'DEADLINE_EXCEEDED', true],
+])('after %s, the next attempt sends again only if nothing was created', async (_, status, isMade) => {
   const made: string[] = [];
   const send = jest.fn(async () => {
     made.push('tip');
@@ -52,7 +52,7 @@ test.each([
   expect(made).toEqual(['tip']);
 });
 
-test('a refusal says nothing of an earlier try, which may still go through', async () => {
+test('the late result of a first attempt is found even if the second attempt was refused', async () => {
   const made: string[] = [];
   const send = jest.fn(async () => 'tip');
   const press = () =>
@@ -65,7 +65,7 @@ test('a refusal says nothing of an earlier try, which may still go through', asy
   expect(await press()).toMatchObject({ made: 'the first', isFromEarlierTry: true });
 });
 
-test('what an earlier try has made is still found after a server that broke down as it looked', async () => {
+test('the result of an earlier attempt is still found after a check for it failed with a server error', async () => {
   const made: string[] = [];
   const send = jest.fn(async () => {
     made.push('tip');
@@ -80,7 +80,7 @@ test('what an earlier try has made is still found after a server that broke down
   expect(made).toEqual(['tip']);
 });
 
-test('two tries at the same time make one, also when the first has only begun to look', async () => {
+test('two simultaneous attempts create one result, even if the first has not been sent yet', async () => {
   const made: string[] = [];
   const press = () =>
     sendOnce('twice', {

@@ -11,7 +11,7 @@ afterEach(async () => {
   await unconfirmedRequests.forget(mug);
 });
 
-test('a request without an answer outlasts a sign-out, for a day, and is of its own user', async () => {
+test('a request without a response is remembered for a day, even after a sign-out, and only for its user', async () => {
   await unconfirmedRequests.keep(mug, '17');
   await clearAsyncStorageExceptDebugFlags();
   const now = Date.now();
@@ -31,7 +31,7 @@ test('a request without an answer outlasts a sign-out, for a day, and is of its 
   expect(await AsyncStorage.getItem(place)).toBeNull();
 });
 
-test('of two windows that wait for the same answer, one calls it its own, and the request ends when it was seen', async () => {
+test('only one of two windows records a response as new, and the request ends when the user has seen it', async () => {
   await unconfirmedRequests.keep(mug, '17');
   expect(await unconfirmedRequests.hearAnswer(mug, '17')).toBe(true);
   expect(await unconfirmedRequests.hearAnswer(mug, '17')).toBe(false);
@@ -52,7 +52,7 @@ test('of two windows that wait for the same answer, one calls it its own, and th
   expect(await unconfirmedRequests.hasAny('ann')).toBe(false);
 });
 
-test('after a sign-out the device tells nobody what was bought and seen, or long ago', async () => {
+test('a sign-out deletes requests whose result the user has seen, and those older than a day', async () => {
   const now = Date.now();
   const clock = jest.spyOn(Date, 'now').mockReturnValue(now - 25 * HOUR);
   await unconfirmedRequests.keep('ann/old', '15');
@@ -63,14 +63,17 @@ test('after a sign-out the device tells nobody what was bought and seen, or long
   expect(await AsyncStorage.getAllKeys()).toEqual([place]);
 });
 
-test.each(['{', 'null', '[]', '{"at":"now"}'])('%s on the device counts as no request', async (rubbish) => {
-  await AsyncStorage.setItem(place, rubbish);
-  expect(await unconfirmedRequests.find(mug)).toBeUndefined();
-  await unconfirmedRequests.keep(mug, '17');
-  expect(await unconfirmedRequests.find(mug)).toMatchObject({ trace: '17' });
-});
+test.each(['{', 'null', '[]', '{"at":"now"}'])(
+  'the invalid stored value %s counts as no request',
+  async (rubbish) => {
+    await AsyncStorage.setItem(place, rubbish);
+    expect(await unconfirmedRequests.find(mug)).toBeUndefined();
+    await unconfirmedRequests.keep(mug, '17');
+    expect(await unconfirmedRequests.find(mug)).toMatchObject({ trace: '17' });
+  },
+);
 
-test('where the device keeps nothing, the page does', async () => {
+test('requests are kept in memory if the device’s storage fails', async () => {
   for (const method of ['getItem', 'setItem', 'removeItem', 'getAllKeys'] as const)
     jest.spyOn(AsyncStorage, method).mockRejectedValue(new Error('The disk is full'));
   expect(await unconfirmedRequests.find(mug)).toBeUndefined();

@@ -50,7 +50,7 @@ const follow = <T,>(stream: Observable<T>) => {
   return { seen, end: () => subscription.unsubscribe() };
 };
 
-test('the streams follow from user to user, and keep nothing of the one who left', async () => {
+test('the user streams switch to each new user, and emit nothing more about the previous one', async () => {
   const streams = [currentUserProfile$, currentUserPrivateProfile$, currentUserCategories$].map((stream) =>
     follow<unknown>(stream),
   );
@@ -72,7 +72,7 @@ test('the streams follow from user to user, and keep nothing of the one who left
   ]);
 });
 
-test('after a refused read the next reader gets the document', async () => {
+test('after a refused read the next subscriber gets the document', async () => {
   await signIn('ann');
   const refusal = Object.assign(new Error('No access'), { code: 'permission-denied' });
   const firestore = jest.spyOn(client, 'firestore').mockImplementationOnce(() => {
@@ -101,21 +101,24 @@ test.each([
   ['ann', {}, { email: 'ann@example.test' }],
   ['ann', { isKvrAdmin: true }, { email: 'ann@example.test', isAdmin: true }],
   ['gus', {}, { email: 'gus@example.test', isAnonymous: true, isGuest: true, isAnonymousByProfile: true }],
-])('the hooks know %s, signed in with %j', async (id, claims, expected) => {
-  if (id) await signIn(id, claims);
-  const { result } = renderHook(useEverything);
-  await settle();
-  const nothing = { isAnonymous: false, isGuest: false, isAdmin: false, isAnonymousByProfile: false };
-  expect(result.current).toEqual({ id, email: undefined, ...nothing, ...expected });
-  const { isAnonymous, isGuest } = result.current;
-  expect([currentUserId(), await isCurrentUserAnonymous(), await isCurrentUserGuest()]).toEqual([
-    id,
-    isAnonymous,
-    isGuest,
-  ]);
-});
+])(
+  'the hooks return the ID, email address and type of the user %s with the claims %j',
+  async (id, claims, expected) => {
+    if (id) await signIn(id, claims);
+    const { result } = renderHook(useEverything);
+    await settle();
+    const nothing = { isAnonymous: false, isGuest: false, isAdmin: false, isAnonymousByProfile: false };
+    expect(result.current).toEqual({ id, email: undefined, ...nothing, ...expected });
+    const { isAnonymous, isGuest } = result.current;
+    expect([currentUserId(), await isCurrentUserAnonymous(), await isCurrentUserGuest()]).toEqual([
+      id,
+      isAnonymous,
+      isGuest,
+    ]);
+  },
+);
 
-test('everybody who follows the ID token gets the fresh one', async () => {
+test('useAuthToken returns the new ID token after a refresh', async () => {
   const { result } = renderHook(() => useAuthToken());
   expect(result.current[0]).toBeUndefined();
   expect(await result.current[1]()).toBeUndefined();

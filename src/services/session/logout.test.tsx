@@ -19,7 +19,7 @@ const signIn = () => client.auth.signInWithCustomToken(hub.accounts.customToken(
 const settle = () => act(() => sleep(50));
 const sessions = () => hub.documents.list('privateProfiles/ann/sessions').map(({ data }) => data);
 
-test('a session is written down from the sign-in to the logout, each sign-in in a document of its own', async () => {
+test('each sign-in has its own session document, which is kept up to date until the logout', async () => {
   const forgotten = jest.fn();
   const unregister = onLogout(forgotten);
   await AsyncStorage.multiSet([
@@ -67,7 +67,7 @@ const writeSessionsBy = (set: () => Promise<void>) => {
   return jest.spyOn(client, 'firestore').mockReturnValue({ collection: () => ({ doc: () => doc }) } as never);
 };
 
-test('without a connection the logout waits a few seconds, not for ever; a refusal ends it', async () => {
+test('a logout without a connection ends within seconds, and a refused one leaves the user signed in', async () => {
   await signIn();
   await getSessionId();
   const set = jest.fn((): Promise<void> => Promise.reject(new Error('refused')));
@@ -85,7 +85,7 @@ test('without a connection the logout waits a few seconds, not for ever; a refus
   firestore.mockRestore();
 });
 
-test('whoever signs in while a logout is under way stays signed in', async () => {
+test('a user who signs in during a logout stays signed in', async () => {
   await signIn();
   await getSessionId();
   const firestore = writeSessionsBy(async () => {
@@ -96,7 +96,7 @@ test('whoever signs in while a logout is under way stays signed in', async () =>
   firestore.mockRestore();
 });
 
-test('a sign-in that is renewed meanwhile, which gives phones another object for the same user, ends all the same', async () => {
+test('a logout signs the user out even if the SDK returns a new object for the same user meanwhile', async () => {
   await signIn();
   await getSessionId();
   const user = client.auth.currentUser;

@@ -23,7 +23,7 @@ const membersOf = (sessionId: string) => documents.get(`shareplaySessions/${sess
 const entriesOf = (sessionId: string) => documents.list(`shareplaySessions/${sessionId}/viewing`);
 const live = (id: string) => CurrentShow.LiveShow.create({ id } as LiveStream);
 
-test('who joins a session leaves the former one, and is a member once', async () => {
+test('a user who joins a session leaves the previous one, and is listed only once', async () => {
   await as('ada');
   const { sessionId: adas } = await startSession();
   await as('ben');
@@ -36,7 +36,7 @@ test('who joins a session leaves the former one, and is a member once', async ()
   await expect(joinSession('gone')).rejects.toThrow('This session does not exist.');
 });
 
-test('members are grouped by their show; a replay changes nothing', async () => {
+test('members are grouped by the live show that they watch, and watching a replay changes nothing', async () => {
   await as('ada');
   const { sessionId } = await startSession();
   for (const [uid, show] of [
@@ -56,7 +56,7 @@ test('members are grouped by their show; a replay changes nothing', async () => 
   ]);
 });
 
-test('only the waves of others arrive, and none from before', async () => {
+test('a member receives only new waves, and only those of other members', async () => {
   await as('ada');
   const { sessionId, creator } = await startSession();
   const wave = (userId: string, offset: number) =>
@@ -82,12 +82,12 @@ test.each([
   ['//evil.example?present=listing_mug', undefined],
   ['/live_show_1?present=listing_mug&fromAdmin=true', undefined],
   ['/live_show_1?present=coupon_1', undefined],
-])('the link %s of a wish leads to %j', (link, target) => {
+])('the wishlist link %s is read as %j', (link, target) => {
   expect(readWishlistLink(link)).toEqual(target);
 });
 
 test.each(['{', 'null', '{"join":""}', '{"join":"a/viewing/b"}', '{"join":7}'])(
-  '%s hands nothing over',
+  'the invalid extra info %s is refused',
   (text) => {
     expect(() => SharePlayExtraInfo.read(text)).toThrow();
   },

@@ -56,7 +56,7 @@ const plainLinks: [ShareTarget, address: string][] = [
   [{ type: 'kesclip', sellerId: 'ines', clipId: 'glaze' }, 'kesclip_v1/ines/glaze'],
 ];
 
-test('visitors hand on the plain address of a page, without asking the market', async () => {
+test('a signed-out visitor shares the plain URL of a page, without a request to the server', async () => {
   for (const [target, address] of plainLinks)
     expect(await links.createShareLink(target)).toBe(`${appEnvironment.url}/${address}`);
   expect(asked).toEqual([]);
@@ -66,7 +66,7 @@ test('visitors hand on the plain address of a page, without asking the market', 
   );
 });
 
-test('whoever is signed in gets short links, but for listings that are not on air', async () => {
+test('a signed-in user shares short links, except for listings that are not in a live show', async () => {
   hub.accounts.put({ uid: 'ann' });
   await cloud.auth.signInWithCustomToken(hub.accounts.customToken('ann'));
   for (const inShow of [next, begun, replay, page])
@@ -94,7 +94,7 @@ test('whoever is signed in gets short links, but for listings that are not on ai
   );
 });
 
-test('the market is told what a link points to', async () => {
+test('the request for a link says what the link points to', async () => {
   const targetOf = async (target: ShareTarget) => {
     await links.createShareDynamicLink(target);
     return asked.at(-1)?.shareTarget;

@@ -16,7 +16,7 @@ const inBuild = (nativeSide: object | null) => {
   return (require('./appSharing') as typeof import('./appSharing')).appSharing;
 };
 
-test('posts go to the share package as files that the other app can read, where the build has it', async () => {
+test('posts are shared as files that the other app can read, if the build has the native share module', async () => {
   expect(inBuild(null)).toBeNull();
 
   const appSharing = inBuild({});

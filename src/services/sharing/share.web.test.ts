@@ -13,7 +13,7 @@ const link = { url: 'https://shop.test/live', content: 'Join me!' };
 const sheet = (answer: () => Promise<void>) =>
   Object.defineProperty(navigator, 'share', { value: answer, configurable: true });
 
-test('a browser without a share sheet copies the link; a closed sheet is no share, nor is a refused copy', async () => {
+test('a browser without a share sheet copies the link, and a failed copy or a closed sheet rejects', async () => {
   const alert = jest.spyOn(window, 'alert').mockImplementation(() => {});
   expect(await share(link)).toEqual({ success: true });
   expect(copied).toEqual([link.url]);

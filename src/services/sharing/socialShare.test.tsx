@@ -46,7 +46,7 @@ const on = (system: 'ios' | 'android') => {
   mockPosted.length = 0;
 };
 
-test('an installed app gets the picture or film, and the clipboard the link that people paste, where it stays', async () => {
+test('an installed app receives the picture or video, and on Android the link is copied to the clipboard', async () => {
   on('android');
   await shareVideoToInstagram({ ...link, videoUri: film });
   await shareVideoToInstagram({ ...link, videoUri: 'file:///own.mp4' });
@@ -75,7 +75,7 @@ test('an installed app gets the picture or film, and the clipboard the link that
   expect(Clipboard.setStringAsync).not.toHaveBeenCalled();
 });
 
-test('without the app, or a way into it, the link goes to the phone’s own share sheet', async () => {
+test('the link goes to the system’s share sheet if the app is missing or can’t receive the post', async () => {
   on('ios');
   told.mockClear();
   await shareImageToFacebook({ ...link, imageDataUri: 'data:' });
@@ -89,7 +89,7 @@ test('without the app, or a way into it, the link goes to the phone’s own shar
   expect([mockPosted, told.mock.calls]).toEqual([[], []]);
 });
 
-test('a text message keeps its lines', async () => {
+test('a text message keeps its line breaks and special characters', async () => {
   on('ios');
   await shareTextToSMS('Hey & hi\n\nlink');
   on('android');

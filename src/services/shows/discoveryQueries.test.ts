@@ -57,32 +57,32 @@ beforeAll(() => {
 afterAll(() => jest.useRealTimers());
 
 test.each<[string, () => Query<unknown>, string[]]>([
-  ['what everybody may watch', () => publicLiveShowQuery(), ['market', 'open']],
-  ['one show of an event', () => publicLiveShowQuery('market', 1), ['market']],
-  ['what followers may watch', () => followerLiveShowQuery(), ['friends']],
+  ['the live shows that everybody may watch', () => publicLiveShowQuery(), ['market', 'open']],
+  ['one live show of an event', () => publicLiveShowQuery('market', 1), ['market']],
+  ['the live shows for followers', () => followerLiveShowQuery(), ['friends']],
   [
-    'all that a seller has running',
+    'all running shows of a seller',
     () => userLiveStreamsQuery('ann'),
     ['friends', 'market', 'open', 'practice', 'warming-up'],
   ],
-  ['what comes, the next first', () => publicUpcomingShowQuery(), ['tonight', 'tomorrow']],
-  ['what comes in an event', () => publicUpcomingShowQuery('market'), ['tonight']],
+  ['the upcoming shows, the next one first', () => publicUpcomingShowQuery(), ['tonight', 'tomorrow']],
+  ['the upcoming shows of an event', () => publicUpcomingShowQuery('market'), ['tonight']],
   [
-    'what a seller gives from now on',
+    "a seller's upcoming shows from now on",
     () => userUpcomingShowQuery('ann', true),
     ['tonight', 'for-friends', 'tomorrow'],
   ],
   [
-    "a seller's own list, with this morning's show",
+    "a seller's upcoming shows, with the one of this morning",
     () => userUpcomingShowQuery('ann'),
     ['morning', 'tonight', 'for-friends', 'tomorrow'],
   ],
-  ['a store by its code in any case', () => storeWithPasscodeQuery('anns-Code'), ['ann']],
-])('%s', async (_, query, ids) => {
+  ['a store by its passcode in upper or lower case', () => storeWithPasscodeQuery('anns-Code'), ['ann']],
+])('finds %s', async (_, query, ids) => {
   expect(await idsOf(query())).toEqual(ids);
 });
 
-test('an event is live while its time runs and a show of it is on air', async () => {
+test('an event is live during its scheduled time while one of its shows is live', async () => {
   const event = (endsAt: number) =>
     ({ id: 'market', startedAfter: at(-HOUR), endedBefore: at(endsAt) }) as ShowEvent;
   const event$ = new BehaviorSubject(event(HOUR));

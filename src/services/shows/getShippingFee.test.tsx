@@ -39,19 +39,31 @@ beforeAll(async () => {
 });
 
 test.each([
-  ['to an address written in another case', { shippingAddress: { ...home, city: ' DALLAS ' } }, 0],
-  ['to another door', { shippingAddress: { ...home, line1: '2 Lake Shore Dr' } }, 7],
-  ['to an address with an empty second line', { shippingAddress: { ...home, line2: '' } }, 7],
-  ['that is collected', { shippingAddress: undefined }, 7],
-  ['that is labelled', { shippingLabelStatus: { noLabel: false } }, 7],
-  ['that is on its way', { orderGroupStatus: 'fulfilling' }, 7],
-  ['from another seller', { sellerId: 'moss' }, 7],
-])('beside an order %s, shipping costs what it should', async (_order, differences, fee) => {
+  [
+    'free if an open order goes to the same address in upper case',
+    { shippingAddress: { ...home, city: ' DALLAS ' } },
+    0,
+  ],
+  [
+    'charged if the open order goes to another address',
+    { shippingAddress: { ...home, line1: '2 Lake Shore Dr' } },
+    7,
+  ],
+  [
+    'charged if the open order’s address has an empty second line',
+    { shippingAddress: { ...home, line2: '' } },
+    7,
+  ],
+  ['charged if the open order has no shipping address', { shippingAddress: undefined }, 7],
+  ['charged if the open order already has a shipping label', { shippingLabelStatus: { noLabel: false } }, 7],
+  ['charged if the earlier order is no longer open', { orderGroupStatus: 'fulfilling' }, 7],
+  ['charged if the open order is from another seller', { sellerId: 'moss' }, 7],
+])('shipping is %s', async (_order, differences, fee) => {
   documents.set('orders/earlier', { ...openParcel, ...differences });
   expect([await feeTo(home), await feeTo(undefined)]).toEqual([fee, 7]);
 });
 
-test("a store's own fee waits for no other, and the market's is no gift while it can't be fetched", async () => {
+test("a store's own fee is returned at once, and the default fee is null, not 0, until it can be fetched", async () => {
   const fetch = jest.spyOn(window.remoteConfig, 'fetchAndActivate');
   fetch.mockReturnValueOnce(new Promise(() => {}));
   expect(await feeTo(undefined)).toBe(7);
@@ -68,7 +80,7 @@ test("a store's own fee waits for no other, and the market's is no gift while it
   expect(await fees).toEqual([null, 5]);
 });
 
-test("the market's fee does not wait for a request that was lost with the line", async () => {
+test('the default fee is requested again if the first request was lost with the connection', async () => {
   documents.set('stores/ines', {});
   documents.set('config/remoteConfig', { goshippo_shipping_fee: 5 });
   const fetch = jest.spyOn(window.remoteConfig, 'fetchAndActivate');

@@ -10,18 +10,21 @@ test.each([
   ['nothing stored', undefined, 'default'],
   ['a stored value', '"kept"', 'kept'],
   ['text that is no JSON', '{oops', 'default'],
-])('a subject begins with %s', async (name, text, expected) => {
-  if (text) await AsyncStorage.setItem(scopedKey(name), text);
-  const subject = AppStorage.behaviorSubject$(name, 'default');
-  expect(subject.value).toBeUndefined();
-  await settle();
-  expect(subject.value).toBe(expected);
-  subject.next('newer');
-  await settle();
-  expect(await stored(name)).toBe('"newer"');
-});
+])(
+  'with %s a subject starts with the stored value or the default, and stores the next value',
+  async (name, text, expected) => {
+    if (text) await AsyncStorage.setItem(scopedKey(name), text);
+    const subject = AppStorage.behaviorSubject$(name, 'default');
+    expect(subject.value).toBeUndefined();
+    await settle();
+    expect(subject.value).toBe(expected);
+    subject.next('newer');
+    await settle();
+    expect(await stored(name)).toBe('"newer"');
+  },
+);
 
-test('one subject per name; what a screen sets before the stored value is read stays', async () => {
+test('there is one subject per name, and a value set before the stored one is read is kept', async () => {
   await AsyncStorage.setItem(scopedKey('early'), '1');
   const subject = AppStorage.behaviorSubject$<number | boolean>('early', 5);
   expect(AppStorage.behaviorSubject$('early', 9)).toBe(subject);
@@ -36,7 +39,7 @@ test('one subject per name; what a screen sets before the stored value is read s
   expect(await stored('early')).toBeNull();
 });
 
-test('a full storage loses one value, not the next ones; a broken one tells the user', async () => {
+test('a failed write does not affect the next one, and an unhandled failed read alerts the user', async () => {
   const subject = AppStorage.behaviorSubject$('full', 0);
   await settle();
   jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error('full'));
@@ -55,7 +58,7 @@ test('a full storage loses one value, not the next ones; a broken one tells the 
   expect(alert.mock.calls.map(([title]) => title)).toEqual(['broken']);
 });
 
-test('plain data is followed by its key', async () => {
+test('getJSONData$ emits each change of the data stored under its key', async () => {
   const seen: unknown[] = [];
   const following = AppStorage.getJSONData$('flags').subscribe((value) => seen.push(value));
   await settle();

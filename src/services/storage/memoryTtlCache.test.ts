@@ -1,6 +1,6 @@
 import { memoryTtlCache } from './memoryTtlCache';
 
-test('an answer lasts for its time, counted from the last write, and "no" is an answer', () => {
+test('a cached value, even false, expires after its lifetime, counted from the last write', () => {
   jest.useFakeTimers();
   memoryTtlCache.put('ships free', true, 60_000);
   memoryTtlCache.put('count', 0);

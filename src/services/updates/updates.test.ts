@@ -20,7 +20,7 @@ it.each([
   ['3.60.0-3.62.0', false],
   ['3.61.0-abc', false],
   ['', true],
-])('3.61.4 for the target "%s": %s', (target, expected) => {
+])('version 3.61.4 matches the target "%s": %s', (target, expected) => {
   expect(isVersionMatchingTarget('3.61.4', target)).toBe(expected);
 });
 
@@ -30,7 +30,7 @@ it.each([
   ['3.61', '3.61.1', false],
   ['3.61.2', '', false],
   ['3.61.2', 'soon', false],
-])('application %s, store version "%s": newer %s', (native, store, expected) => {
+])('for the app version %s, the store version "%s" is newer: %s', (native, store, expected) => {
   expect(isStoreVersionNewer(native, store)).toBe(expected);
 });
 
@@ -52,14 +52,14 @@ it.each([
   [{ applyUpdate: 'onBackground' }, 0],
   [{ targetVersion: '3.62.0' }, 0],
   [{ targetVersion: undefined }, 0],
-])('an update with %j restarts the app at once: %d', async (properties, restarts) => {
+])('an update with %j causes this number of immediate restarts: %d', async (properties, restarts) => {
   const { client, checkForUpdate } = openPolicy(properties);
   await Promise.all([checkForUpdate(), checkForUpdate()]);
   expect(client.reload).toHaveBeenCalledTimes(restarts);
   expect(client.check).toHaveBeenCalledTimes(1);
 });
 
-it('a bundle that can wait is announced, also after a failure', async () => {
+it('an update that need not restart the app at once is reported as waiting, even after a failed check', async () => {
   const { client, checkForUpdate, isWaiting } = openPolicy({ applyUpdate: 'onBackground' });
   client.check.mockRejectedValueOnce(new Error('offline'));
   jest.spyOn(console, 'error').mockImplementation();
@@ -88,15 +88,15 @@ interface Return {
   after?: (policy: Policy) => void;
 }
 it.each<[string, number, Return, boolean]>([
-  ['comes back after a long time', 6, {}, true],
-  ['looked at a code or a picture elsewhere', 1, {}, false],
-  ['has the newest app', 6, { isDue: false }, false],
+  ['returns after a long time', 6, {}, true],
+  ['returns after a minute', 1, {}, false],
+  ['already has the newest version', 6, { isDue: false }, false],
   ['left a checkout open to pay in another app', 6, { isAtRest: false }, false],
-  ['comes back by a link', 6, { before: openLink }, false],
-  ['comes back by a message, which is named a little later', 6, { after: openLink }, false],
+  ['returns through a link', 6, { before: openLink }, false],
+  ['returns through a notification that is reported a little later', 6, { after: openLink }, false],
   ['leaves again at once', 6, { after: leave }, false],
 ])(
-  'who %s: the app restarts %s',
+  'the app restarts for a user who %s: %s',
   async (_, minutes, { isDue = true, isAtRest = true, before = nothing, after = nothing }, restarts) => {
     jest.useFakeTimers();
     const restart = jest.fn(async () => {});

@@ -27,7 +27,7 @@ test.each([
   [false, 0],
   [true, 1],
 ])(
-  'with updates switched on (%s) a start asks %d times for a bundle, and always the store',
+  'with updates enabled (%s) the app checks %d times for a bundle at its start, and always checks the store',
   (isOn, times) => {
     jest.requireMock('expo-updates').isEnabled = isOn;
     renderHook(useCheckForUpdates, { initialProps: () => true });
@@ -36,7 +36,7 @@ test.each([
   },
 );
 
-test('after a journey the app takes over the time zone, once nothing is open', async () => {
+test('the app restarts to adopt a new time zone, but only when nothing is open', async () => {
   jest.useFakeTimers();
   const listening = jest.spyOn(AppState, 'addEventListener');
   const isHomeAlone = jest.fn(() => false);
@@ -67,27 +67,30 @@ test('after a journey the app takes over the time zone, once nothing is open', a
 });
 
 test.each([
-  ['who comes back by themselves, and forgets old links', 6, false, true],
-  ['who comes back by a link, and opens that', 6, true, false],
-  ['who came by a link and looked elsewhere for a moment, and opens the link', 1, false, false],
-])('an urgent update restarts the app for %s', async (_, minutes, hasLink, isLinkOver) => {
-  jest.useFakeTimers();
-  await AppStorage.storeNumberData(Key.RestartedAtRest, 0);
-  jest.requireMock('expo-updates').isEnabled = true;
-  const listening = jest.spyOn(AppState, 'addEventListener');
-  const links = jest.spyOn(Linking, 'addEventListener');
-  renderHook(useCheckForUpdates, { initialProps: () => false });
-  await jest.advanceTimersByTimeAsync(0);
-  const manifest = { extra: { targetVersion: '1.0.0' } };
-  jest.mocked(checkForUpdateAsync).mockResolvedValueOnce({ isAvailable: true, manifest } as never);
-  jest.mocked(fetchUpdateAsync).mockResolvedValueOnce({ isNew: true, manifest } as never);
-  const tell = listening.mock.lastCall?.[1] as (state: AppStateStatus) => void;
-  tell('background');
-  await jest.advanceTimersByTimeAsync(minutes * 60_000);
-  if (hasLink) links.mock.lastCall?.[1]({ url: 'kestrix://alice' });
-  tell('active');
-  await jest.advanceTimersByTimeAsync(1000);
-  expect(reloadAsync).toHaveBeenCalledTimes(1);
-  expect(await isRestartedAtRest()).toBe(isLinkOver);
-  jest.useRealTimers();
-});
+  ['old if the user returned without a link', 6, false, true],
+  ['new if the user returned through it', 6, true, false],
+  ['new if the user was away only for a moment', 1, false, false],
+])(
+  'an urgent update restarts the app, and its last link counts as %s',
+  async (_, minutes, hasLink, isLinkOver) => {
+    jest.useFakeTimers();
+    await AppStorage.storeNumberData(Key.RestartedAtRest, 0);
+    jest.requireMock('expo-updates').isEnabled = true;
+    const listening = jest.spyOn(AppState, 'addEventListener');
+    const links = jest.spyOn(Linking, 'addEventListener');
+    renderHook(useCheckForUpdates, { initialProps: () => false });
+    await jest.advanceTimersByTimeAsync(0);
+    const manifest = { extra: { targetVersion: '1.0.0' } };
+    jest.mocked(checkForUpdateAsync).mockResolvedValueOnce({ isAvailable: true, manifest } as never);
+    jest.mocked(fetchUpdateAsync).mockResolvedValueOnce({ isNew: true, manifest } as never);
+    const tell = listening.mock.lastCall?.[1] as (state: AppStateStatus) => void;
+    tell('background');
+    await jest.advanceTimersByTimeAsync(minutes * 60_000);
+    if (hasLink) links.mock.lastCall?.[1]({ url: 'kestrix://alice' });
+    tell('active');
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(reloadAsync).toHaveBeenCalledTimes(1);
+    expect(await isRestartedAtRest()).toBe(isLinkOver);
+    jest.useRealTimers();
+  },
+);

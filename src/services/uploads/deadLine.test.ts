@@ -23,7 +23,7 @@ const dieSlowly = async (say: (sent: number) => void, end: jest.Mock) => {
   await seconds(20);
 };
 
-test('a file for the cloud breaks off where nothing has moved for two minutes', async () => {
+test('an upload to the cloud is cancelled after two minutes without progress', async () => {
   let report = (_progress: UploadProgress) => {};
   const cancel = jest.fn();
   const upload = createUploadTask((tell) => {
@@ -36,7 +36,7 @@ test('a file for the cloud breaks off where nothing has moved for two minutes', 
   expect(await outcome).toBe('The upload broke off.');
 });
 
-test('a film that an Android phone counts in large parts has minutes for each', async () => {
+test('a video upload is not cancelled if Android reports its progress only every five minutes', async () => {
   let count = (_progress: UploadProgress) => {};
   let finish = () => {};
   const cancel = jest.fn();
@@ -60,7 +60,7 @@ test('a film that an Android phone counts in large parts has minutes for each', 
   expect(cancel).not.toHaveBeenCalled();
 });
 
-test('a clip whose file stands still for two minutes is not stored', async () => {
+test('a clip upload is aborted after two minutes without progress, and does not count as stored', async () => {
   const upload = new EventTarget();
   const abort = jest.fn();
   globalThis.XMLHttpRequest = class {

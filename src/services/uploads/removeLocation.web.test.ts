@@ -49,7 +49,7 @@ const webpChunk = (type: string, content: string) =>
 
 test.each([
   [
-    'a JPEG with metadata of several programs, and a second picture behind it',
+    'a JPEG with several kinds of metadata and a second picture at its end',
     'image/jpeg',
     bytes(
       '\xff\xd8',
@@ -65,7 +65,7 @@ test.each([
     bytes('\xff\xd8', segment('\xe1', 'Exif\0\0', TURNED, '\0\0\0\0\0\0'), colours, '\xff', pixels),
   ],
   [
-    'a JPEG that breaks off',
+    'a truncated JPEG',
     'image/jpeg',
     bytes('\xff\xd8', segment('\xe1', 'Exif\0\0', bigExif), pixels.subarray(0, 7), xmp.subarray(0, 40)),
     bytes('\xff\xd8', segment('\xe1', 'Exif\0\0', TURNED, '\0\0\0\0\0\0'), pixels.subarray(0, 7)),
@@ -95,8 +95,8 @@ test.each([
     ),
     bytes('RIFF\x1c\0\0\0WEBP', webpChunk('VP8X', '\x10\0\0'), webpChunk('VP8 ', 'odd')),
   ],
-  ['a drawing', 'image/svg+xml', bytes('<svg/>'), bytes('<svg/>')],
-])('%s says no more where it was taken, and looks the same', async (_what, kind, photo, clean) => {
+  ['an SVG drawing', 'image/svg+xml', bytes('<svg/>'), bytes('<svg/>')],
+])('%s contains no location once it is chosen, and looks the same', async (_what, kind, photo, clean) => {
   expect((await chosen(kind, photo)).toString('latin1')).toBe(clean.toString('latin1'));
 });
 
@@ -110,7 +110,7 @@ const longPixels = bytes(number(1), 'mdat', number(0), number(22), 'pixels');
 
 test.each([
   [
-    'a film whose metadata comes first',
+    'a video whose metadata comes first',
     bytes(box('ftyp', 'qt  '), box('moov', metadata, box('trak', track, keys), keys), longPixels),
     bytes(
       box('ftyp', 'qt  '),
@@ -119,7 +119,7 @@ test.each([
     ),
   ],
   [
-    'a film whose metadata stands behind the last box',
+    'a video with metadata after the last box',
     bytes(box('ftyp', 'isom'), longPixels, box('moov', track), box('uuid', PLACE), `\0\0\x30\x0aL${PLACE}`),
     bytes(
       box('ftyp', 'isom'),
@@ -129,8 +129,8 @@ test.each([
       free(5 + PLACE.length),
     ),
   ],
-  ['a film that breaks off', bytes(longPixels.subarray(0, 18)), bytes(longPixels.subarray(0, 18))],
-  ['a film of another kind', bytes('\x1a\x45\xdf\xa3WebM', PLACE), bytes('\x1a\x45\xdf\xa3WebM', PLACE)],
-])('%s keeps every byte that is played in its place', async (_what, film, clean) => {
+  ['a truncated video', bytes(longPixels.subarray(0, 18)), bytes(longPixels.subarray(0, 18))],
+  ['a video of another format', bytes('\x1a\x45\xdf\xa3WebM', PLACE), bytes('\x1a\x45\xdf\xa3WebM', PLACE)],
+])('%s keeps the position of every byte that is played', async (_what, film, clean) => {
   expect((await chosen('video/mp4', film)).toString('latin1')).toBe(clean.toString('latin1'));
 });

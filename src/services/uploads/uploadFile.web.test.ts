@@ -3,7 +3,7 @@ import { uploadFile } from './uploadFile';
 
 jest.mock('expo-crypto', () => ({ randomUUID: () => 'uuid' }));
 
-test("a browser's recording is named by its type without the codecs", async () => {
+test("a browser's recording is uploaded with a file extension and a content type without codecs", async () => {
   const put = jest.fn(async () => ({ downloadUrl: 'https://files/1' }));
   const ref = jest.fn(() => ({ put }));
   provideCloud({ auth: { currentUser: { uid: 'ada' } }, storage: { ref } } as unknown as Cloud);

@@ -94,7 +94,7 @@ test.each([
   ['data:image/png;base64,AA', 'photo', 'png', 'image/png'],
   ['data:video/mp4;base64,AA', 'video', 'jpg', 'video/jpg'],
   ['file:///clip.mov', 'video', 'mov', 'video/mov'],
-] as const)('%s is kept as %s under a name of its own', async (uri, type, extension, contentType) => {
+] as const)('%s is uploaded as a %s under a unique name', async (uri, type, extension, contentType) => {
   const onProgressChanged = jest.fn();
   const address = await uploadFile({ uri, type, onProgressChanged });
   expect(sent).toEqual([
@@ -104,7 +104,7 @@ test.each([
   expect(address).toBe(type === 'photo' ? 'https://files/1#LE%3Ah%2F%23' : 'https://files/1');
 });
 
-test('a phone stays awake while files are sent, and no longer', async () => {
+test('the phone stays awake only while files are uploaded', async () => {
   const first = uploadFile({ uri: 'a.mp4', type: 'video' });
   expect(mockAwake.size).toBe(1);
   await first;
@@ -114,12 +114,12 @@ test('a phone stays awake while files are sent, and no longer', async () => {
   expect(mockAwake.size).toBe(0);
 });
 
-test('without a placeholder a picture is still uploaded', async () => {
+test('a picture is uploaded even if its placeholder can’t be created', async () => {
   mockHash.mockRejectedValueOnce(new Error('no such file'));
   expect(await uploadFile({ uri: 'a.png', type: 'photo' })).toBe('https://files/1');
 });
 
-test('a choice given up, a refused camera and a failed upload give nothing', async () => {
+test('a cancelled choice, a refused camera permission and a failed upload resolve to undefined', async () => {
   const { result } = renderHook(() => ({ library: usePickAndUploadAsset(), camera: useTakeANewImage() }));
   const { library, camera } = result.current;
   launchImageLibraryAsync.mockResolvedValueOnce({ canceled: true, assets: null });
@@ -142,7 +142,7 @@ test('a choice given up, a refused camera and a failed upload give nothing', asy
   );
 });
 
-test('a picture that few browsers draw is written anew as JPEG, and one that nobody can draw is not taken', async () => {
+test('a picture that few browsers support is converted to JPEG, and an unreadable one is refused', async () => {
   const pick = renderHook(() => usePickAsset('photo')).result.current;
   const choose = (uri: string, mimeType: string, width = 1) => {
     const [asset] = chosen(uri).assets;
@@ -161,7 +161,7 @@ test('a picture that few browsers draw is written anew as JPEG, and one that nob
   await expect(choose('broken.jpeg', 'image/jpeg', 0)).rejects.toThrow("This picture can't be shown.");
 });
 
-test("a phone's photo and film forget in the app's own copy where they were taken", async () => {
+test("the location is removed from the app's own copy of a photo or video", async () => {
   const pick = async (type: 'image' | 'video', uri: string, content: string) => {
     mockDisk.set(uri, Buffer.from(content, 'latin1'));
     launchImageLibraryAsync.mockResolvedValueOnce({
@@ -180,7 +180,7 @@ test("a phone's photo and film forget in the app's own copy where they were take
   );
 });
 
-test('photos are for signed-in users, and on Android for those who allow it', async () => {
+test("choosing a photo requires a signed-in user, and on Android the user's permission", async () => {
   const pick = renderHook(() => usePickAsset('photo')).result.current;
   jest.replaceProperty(Platform, 'OS', 'android');
   requestMediaLibraryPermissionsAsync.mockResolvedValueOnce({ status: 'denied' } as never);

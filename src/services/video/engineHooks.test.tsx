@@ -49,7 +49,7 @@ const createEngine = () => {
 };
 const settle = () => act(() => sleep(10));
 
-test('an engine ends with its component, also one that is made too late', async () => {
+test('an engine is destroyed when its component unmounts, even if it is created only afterwards', async () => {
   const { engine, calls } = createEngine();
   mockCreate.mockResolvedValue(engine);
   const { result, unmount } = renderHook(() => useAgoraEngine());
@@ -68,7 +68,7 @@ test('an engine ends with its component, also one that is made too late', async 
   expect(calls).toEqual(['destroy', 'destroy']);
 });
 
-test('a token that ends takes nobody off the air, and other rights do', async () => {
+test('a new token for an expired one keeps the user in the channel, and any other one makes them rejoin', async () => {
   const { engine, calls } = createEngine();
   const { rerender } = renderHook(
     ({ token }: { token: string }) => useJoinChannel(engine, { token, channel: 'show', uid: 'host' }),
@@ -81,7 +81,7 @@ test('a token that ends takes nobody off the air, and other rights do', async ()
   expect(calls).toEqual(['leave', 'join for the call show host']);
 });
 
-test('a camera never opens for a host who has left, and a mute holds in the next channel', async () => {
+test('the camera does not open for a host who has left, and a mute persists in the next channel', async () => {
   const { engine, calls, tell } = createEngine();
   const camera = renderHook(() => useRenderCamaraInRtcLocalView(engine, true));
   await settle();
@@ -100,11 +100,11 @@ test('a camera never opens for a host who has left, and a mute holds in the next
 });
 
 test.each([
-  ['both', GRANTED, GRANTED, 0],
+  ['camera and microphone', GRANTED, GRANTED, 0],
   ['only the microphone', GRANTED, NEVER_ASK_AGAIN, 1],
   ['only the camera', DENIED, GRANTED, 1],
 ])(
-  'whoever allows %s on Android is sent, and told of what is missing',
+  'a host who allows %s on Android is broadcast, and informed if a permission is missing',
   async (_, microphone, camera, told) => {
     answer(microphone, camera);
     const { engine, calls } = createEngine();
@@ -116,7 +116,7 @@ test.each([
   },
 );
 
-test('whoever refuses reads of it, though the question itself has paused the show', async () => {
+test('a host who refuses the camera is informed, even if the permission dialog has paused the show', async () => {
   let refuse = () => {};
   ask.mockReturnValue(new Promise((resolve) => (refuse = () => resolve({ camera: DENIED } as never))));
   const { engine } = createEngine();
@@ -133,7 +133,7 @@ test('whoever refuses reads of it, though the question itself has paused the sho
   expect(onNoCamera).toHaveBeenCalledTimes(1);
 });
 
-test('a show that goes on at once is sent, however slowly the camera closes', async () => {
+test('a show that resumes right after a pause is broadcast, even if the camera closes slowly', async () => {
   const { engine, calls } = createEngine();
   let close = () => {};
   const stopPreview = () => new Promise<void>((resolve) => (close = resolve));
@@ -152,7 +152,7 @@ test('a show that goes on at once is sent, however slowly the camera closes', as
   expect(calls.filter((call) => call.startsWith('role')).at(-1)).toBe('role Broadcaster');
 });
 
-test('streamers are found by their devices, whatever comes first', () => {
+test('streamers are found by their devices, whichever event arrives first', () => {
   const { engine, tell } = createEngine();
   const { result } = renderHook(() => useStreamerAgoraUids(engine, 'camera', 'phone'));
   const found = () => Object.values(result.current);

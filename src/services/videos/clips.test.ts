@@ -22,7 +22,7 @@ const answerWith = (...answers: unknown[]) => {
 };
 afterEach(() => jest.restoreAllMocks());
 
-test('a list may come bare, and files become addresses', async () => {
+test('a list of clips may be a plain array, and its file paths become URLs', async () => {
   answerWith([item({ videoURL: '/a.webm', thumbnailURL: '/a.PNG?size=2' })]);
   const { items, lastEvaluatedKey } = await getClipsBySellerId('ines');
   expect(lastEvaluatedKey).toBeUndefined();
@@ -39,12 +39,12 @@ test('a list may come bare, and files become addresses', async () => {
   ]);
 });
 
-test('a lost line is told in words for a person', async () => {
+test('a lost connection rejects with a message for the user', async () => {
   jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
   await expect(getVideoClipInfo('ines', 'c1')).rejects.toThrow('The server cannot be reached');
 });
 
-test('a clip of an outside shop shows what the shop sells now, and at which price', async () => {
+test('a clip of an external shop lists the shop’s current products, with prices in USD only', async () => {
   const sold = (amount: string, currencyCode: string) => ({
     variants: { edges: [{ node: { price: { amount, currencyCode } } }] },
   });
@@ -76,13 +76,13 @@ test('a clip of an outside shop shows what the shop sells now, and at which pric
   expect(JSON.parse(asked[2]?.body ?? '').query).toContain(String.raw`query: "id:a\"b OR id:c"`);
 });
 
-test('nobody is sent to a shop whose name is no name', async () => {
+test('a clip of a shop with an invalid name is refused before any request to that shop', async () => {
   answerWith(item({ products: [{ id: '1', productId: 7 }] }));
   await expect(getZQClipInfo('x_evil.example/', 'c1')).rejects.toThrow('This shop can not be reached');
   expect(asked).toHaveLength(1);
 });
 
-test('a clip that could not be deleted is not called deleted', async () => {
+test('a failed deletion of a clip is not reported as a success', async () => {
   answerWith(new Response('', { status: 503 }));
   expect(await clipsApiDeleteVideoClips('token', 'ines', 'c1')).toEqual({ ok: false });
   answerWith({});

@@ -4,7 +4,7 @@ import { useTopClipList } from './useTopClipList';
 const answerWith = (...pages: object[]) =>
   jest.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response(JSON.stringify(pages.shift())));
 
-test('an odd clip takes neither the others from a list nor the time of whoever draws it', async () => {
+test('invalid clips are left out of a list, and a clip with very many products keeps only some of them', async () => {
   const products = Array.from({ length: 20_000 }, (_, id) => ({ id, name: 'Mug' }));
   const made = [{ products: { a: 1 } }, { profile: 'x' }, { profile: { firstName: { a: 1 } } }, { products }];
   const items = made.map((fields, id) => ({
@@ -18,7 +18,7 @@ test('an odd clip takes neither the others from a list nor the time of whoever d
   expect(result.current.data[0]?.listings?.length).toBeLessThan(100);
 });
 
-test('a page of which nothing can be shown leads on to the next one', async () => {
+test('the list loads the next page if a page has no clip that can be shown', async () => {
   const clip = { metaIdentifier: 'good', metaData: { status: 'processed' } };
   answerWith({ items: [{ metaIdentifier: 'odd' }], lastEvaluatedKey: 'odd' }, { items: [clip] });
   const { result } = renderHook(() => useTopClipList());

@@ -37,7 +37,7 @@ beforeAll(async () => {
 });
 afterAll(() => gateway.close());
 
-test('a line that died while an Android’s timers stood still is noticed soon after the return', async () => {
+test('a connection that died while Android paused the timers is replaced soon after the app returns', async () => {
   const following = jest.spyOn(AppState, 'addEventListener');
   const tell = (state: AppStateStatus) => {
     for (const [, listener] of following.mock.calls) (listener as (state: AppStateStatus) => void)(state);
@@ -59,7 +59,7 @@ test('a line that died while an Android’s timers stood still is noticed soon a
   unmount();
 });
 
-test('a message arrives after a night in which the device slept; a short break changes nothing', async () => {
+test('messages arrive after the device has slept all night, and a short break sends no new token', async () => {
   await client.auth.signInWithCustomToken(hub.accounts.customToken('ann'));
   const listened = jest.fn();
   const { result } = renderHook(useTalk, { wrapper: ChatGatewayContextProvider });

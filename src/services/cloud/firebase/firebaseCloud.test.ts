@@ -14,7 +14,7 @@ test.each([
   ['auth/too-many-requests', /^Too many tries\. .+\.$/],
   ['auth/invalid-verification-code', /^This code is wrong\. .*invalid-verification-code/],
   ['auth/quota-exceeded', /^Something went wrong\. .*quota-exceeded/],
-])('whoever signs in can read what %s means', async (code, words) => {
+])('the sign-in error %s has a message for the user', async (code, words) => {
   const refuse = () => Promise.reject(Object.assign(new Error(`Firebase: Error (${code}).`), { code }));
   const { auth } = createFirebaseCloud({ ...sdk, sendCode: refuse });
   const failure = await auth.signInWithPhoneNumber('+12025550101').catch((error) => error);
@@ -24,16 +24,20 @@ test.each([
 const refusal = (status: string, message: string) =>
   Response.json({ error: { status, message } }, { status: 400 });
 test.each([
-  ['no answer', () => Promise.reject(new TypeError('Failed to fetch')), UNREACHABLE],
-  ['a refusal', async () => refusal('INVALID_ARGUMENT', 'invalid passcode'), 'invalid passcode'],
-  ['a breakdown', async () => refusal('INTERNAL', 'INTERNAL'), 'Something went wrong. Please try again.'],
-])('people can read of %s of a function', async (_name, fetch, message) => {
+  ['gets no response', () => Promise.reject(new TypeError('Failed to fetch')), UNREACHABLE],
+  ['is refused', async () => refusal('INVALID_ARGUMENT', 'invalid passcode'), 'invalid passcode'],
+  [
+    'fails on the server',
+    async () => refusal('INTERNAL', 'INTERNAL'),
+    'Something went wrong. Please try again.',
+  ],
+])('a cloud function call that %s rejects with a message for the user', async (_name, fetch, message) => {
   jest.spyOn(globalThis, 'fetch').mockImplementationOnce(fetch);
   const call = createFirebaseCloud(sdk).functions.httpsCallable('referral-create');
   await expect(call({ passcode: 'NOSUCH' })).rejects.toMatchObject({ message });
 });
 
-test('what a function has done already is known on phones, whose SDK names the code in short', async () => {
+test('isDoneAlready also recognises the short error codes of the SDK on phones', async () => {
   const failure = Object.assign(new Error('Somebody has invited you already.'), { code: 'already-exists' });
   const functions = { ...sdk.functions, httpsCallable: () => () => Promise.reject(failure) };
   const cloud = createFirebaseCloud({ ...sdk, functions: functions as unknown as FirebaseSdk['functions'] });

@@ -27,13 +27,13 @@ const openPage = (solve: (answer: () => void) => void) => {
   return startFirebase(JSON.stringify({ projectId: 'demo-test', apiKey: 'none' }));
 };
 
-test('a page can ask for a code again, though each captcha needs an element of its own', async () => {
+test('a page can request a second code, though each captcha needs an element of its own', async () => {
   const { sendCode } = await openPage((proceed) => proceed());
   for (const number of ['+12025550101', '+12025550102'])
     expect(await sendCode(number, 'place')).toMatchObject({ verificationId: 'session' });
 });
 
-test('whoever closes the puzzle is told that no code was sent, and can ask again', async () => {
+test('a user who closes the captcha reads that no code was sent, and can request one again', async () => {
   jest.useFakeTimers();
   let closes = true;
   const { sendCode } = await openPage(async (proceed) => {

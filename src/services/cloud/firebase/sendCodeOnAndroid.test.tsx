@@ -73,7 +73,7 @@ beforeEach(() => {
   signIn.mockClear();
 });
 
-test('the phone reads its message: the page gets the code, and signs in with it', async () => {
+test('a code that the phone reads from the text message reaches the page, which signs in with it', async () => {
   const { confirm } = await askAndSend(ANN);
   expect(recognisedCode$.value).toBe('');
   sdk.tell(0, 'onVerificationComplete', { verificationId: 'message 0', code: '123456' });
@@ -85,9 +85,9 @@ test('the phone reads its message: the page gets the code, and signs in with it'
 });
 
 test.each([
-  ['no message', () => ask(ANN)],
-  ['a message that is not needed any more', () => askAndSend(ANN)],
-])('a number that the SDK knows is proved by its own record, after %s', async (_name, begin) => {
+  ['if no text message was sent', () => ask(ANN)],
+  ['even if a text message was sent', () => askAndSend(ANN)],
+])('a number that the SDK verifies by itself signs in without a code, %s', async (_name, begin) => {
   const asking = begin();
   // Here the package passes the phone number as the verification id.
   sdk.tell(0, 'onVerificationComplete', { verificationId: ANN, code: null });
@@ -99,7 +99,7 @@ test.each([
   expect(signIn).toHaveBeenCalledWith('[DEFAULT]', 'phone', null, kVerifiedSmsCode);
 });
 
-test('the code of a message still counts where the phone has proved the number, and the line then broke', async () => {
+test('the code from the text message still works if the sign-in without a code has failed', async () => {
   const { confirm } = await askAndSend(ANN);
   sdk.tell(0, 'onVerificationComplete', { verificationId: ANN, code: null });
   await aMoment();
@@ -109,7 +109,7 @@ test('the code of a message still counts where the phone has proved the number, 
   expect(signIn).toHaveBeenLastCalledWith('[DEFAULT]', 'phone', 'message 0', '123456');
 });
 
-test('whoever asks again gets another message, and a code read for the first fills in nothing', async () => {
+test('a second request sends another text message, and a code read from the first one is ignored', async () => {
   await askAndSend(ANN);
   const { confirm } = await askAndSend(ANN);
   sdk.tell(0, 'onVerificationComplete', { verificationId: 'message 0', code: '111111' });
@@ -121,7 +121,7 @@ test('whoever asks again gets another message, and a code read for the first fil
   expect(signIn).toHaveBeenCalledWith('[DEFAULT]', 'phone', 'message 1', '222222');
 });
 
-test('back at the first of two numbers its message still counts, as the SDK sends no other', async () => {
+test('a user who returns to the first of two numbers can use its code, as the SDK sends no new one', async () => {
   await askAndSend(ANN);
   await askAndSend(BO);
   const { confirm } = await ask(ANN);
@@ -130,7 +130,7 @@ test('back at the first of two numbers its message still counts, as the SDK send
   expect(sdk.requests).toHaveLength(2);
 });
 
-test('whoever signs in again with the first of two numbers, while the SDK sends no message, is told to wait', async () => {
+test('a user who has used a number’s code must wait until the SDK can send a new one to that number', async () => {
   for (const number of [DEE, EVE]) await (await askAndSend(number)).confirm('123456');
   await expect(ask(DEE)).rejects.toMatchObject({ code: 'auth/too-many-requests' });
   sdk.tell(0, 'onCodeAutoRetrievalTimeout', { verificationId: 'message 0' });
@@ -138,14 +138,14 @@ test('whoever signs in again with the first of two numbers, while the SDK sends 
   await expect(askAndSend(DEE)).resolves.toBeDefined();
 });
 
-test('a refusal reaches whoever asked, and the next try goes through', async () => {
+test('a refused request rejects, and the next one succeeds', async () => {
   const asking = ask(CAL);
   sdk.tell(0, 'onVerificationFailed', { error: { code: 'too-many-requests', message: 'Blocked' } });
   await expect(asking).rejects.toMatchObject({ code: 'auth/too-many-requests' });
   await expect(askAndSend(CAL)).resolves.toBeDefined();
 });
 
-test('whoever is never answered can try again after a minute', async () => {
+test('a request without a response times out after a minute', async () => {
   jest.useFakeTimers();
   const asking = ask(CAL).catch((failure) => failure);
   jest.advanceTimersByTime(60_000);

@@ -8,7 +8,7 @@ const allowAll = {
   'access-control-allow-headers': 'authorization, content-type',
 };
 
-test('a file is sent in the name of its user, with progress', async () => {
+test('a file is uploaded with the user’s token, reports its progress, and can be cancelled', async () => {
   const received: unknown[] = [];
   const server = createServer(async (request, response) => {
     if (request.method === 'OPTIONS') return response.writeHead(204, allowAll).end();

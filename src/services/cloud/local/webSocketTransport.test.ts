@@ -21,7 +21,7 @@ const serve = async (hub: ReturnType<typeof createHub>, port: number) => {
   return { port: (server.address() as AddressInfo).port, close };
 };
 
-test('a window finds the backend again after its restart', async () => {
+test('a window reconnects after the backend has restarted, and receives the latest data', async () => {
   const hub = createHub();
   const { port, close } = await serve(hub, 0);
   const transport = webSocketTransport(

@@ -90,7 +90,7 @@ const openRoom = (streamersChanged: VideoRoomEvents['streamersChanged'] = () => 
 };
 const settle = () => sleep(30);
 
-test('whatever the host does while the line is away holds once it is back', async () => {
+test('changes that the host makes without a connection take effect when the connection is back', async () => {
   const { room, client, turn, unclosed, sources } = openRoom();
   const [first, second] = [film(), film()];
   await room.join('token', 'show', 'host');
@@ -118,7 +118,7 @@ test('whatever the host does while the line is away holds once it is back', asyn
   expect([sources(), client.role, unclosed.size]).toEqual([[], 'audience', 0]);
 });
 
-test('a picture that was refused can be sent again, and is withdrawn however quickly the host pauses', async () => {
+test('a video that could not be published can be published again, and even a quick pause ends it', async () => {
   const { room, client, unclosed, sources } = openRoom();
   const { stream, tracks, stop } = film();
   await room.join('token', 'show', 'host');
@@ -154,7 +154,7 @@ class Stream {
   }
 }
 
-test('a viewer hears a host again after a mute and after a lost line', async () => {
+test('a viewer hears a host again after a mute and after a lost connection', async () => {
   globalThis.MediaStream = Stream as unknown as typeof MediaStream;
   const heard: (string | undefined)[] = [];
   let stream = new Stream();
@@ -186,7 +186,7 @@ test('a viewer hears a host again after a mute and after a lost line', async () 
   expect([stream.tracks, stream.hasEnded, heard.at(-1)]).toEqual([[next], false, 'live']);
 });
 
-test('a room whose show was opened in another window comes back as soon as its own is in use', async () => {
+test('a room that was disconnected by another window reconnects when its own window is used again', async () => {
   const inUse = jest.fn(() => false);
   globalThis.document = { hasFocus: inUse } as unknown as Document;
   const page = new EventTarget();
@@ -219,7 +219,7 @@ test('a room whose show was opened in another window comes back as soon as its o
   expect(client.connectionState).toBe('DISCONNECTED');
 });
 
-test('a room waits until another one of the page has left the channel, or until it is left itself', async () => {
+test('a room joins only after another room on the page has left the channel, unless it is left first', async () => {
   const { room, client } = openRoom();
   const isTaken = Object.assign(new Error('Taken'), { code: 'UID_CONFLICT' });
   client.join.mockRejectedValueOnce(isTaken);

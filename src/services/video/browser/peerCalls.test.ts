@@ -51,7 +51,7 @@ const openWindow = async (channel: string) => {
   };
 };
 
-test('everybody sees a broadcaster, whoever came first, until he stops or goes', async () => {
+test('early and late viewers see a broadcaster until the broadcast stops or the connection closes', async () => {
   const early = await openWindow('show');
   const host = await openWindow('show');
   host.calls.publish({ account: 'anna', stream: camera('front') });
@@ -82,7 +82,7 @@ test('everybody sees a broadcaster, whoever came first, until he stops or goes',
   expect([early.sees(), early.openCalls()]).toEqual([[], []]);
 });
 
-test('two broadcasters see each other, and a viewer both', async () => {
+test('two broadcasters see each other, and a viewer sees both', async () => {
   const [anna, ben, viewer] = [await openWindow('duet'), await openWindow('duet'), await openWindow('duet')];
   anna.calls.publish({ account: 'anna', stream: camera('a') });
   ben.calls.publish({ account: 'ben', stream: camera('b') });
@@ -90,7 +90,7 @@ test('two broadcasters see each other, and a viewer both', async () => {
   expect([anna.sees(), ben.sees(), viewer.sees().sort()]).toEqual([['ben'], ['anna'], ['anna', 'ben']]);
 });
 
-test('a broadcaster whose connection was lost calls everybody anew', async () => {
+test('a broadcaster calls the viewers again after a lost connection', async () => {
   const host = await openWindow('storm');
   const viewer = await openWindow('storm');
   host.calls.publish({ account: 'anna', stream: camera('front') });
@@ -104,7 +104,7 @@ test('a broadcaster whose connection was lost calls everybody anew', async () =>
   expect([host.openCalls(), viewer.openCalls()].map(({ length }) => length)).toEqual([1, 1]);
 });
 
-test('a broadcaster who stops and starts at once, or whose call fails, is seen again', async () => {
+test('a viewer sees a broadcaster again after a quick restart or a failed call', async () => {
   const host = await openWindow('tunnel');
   const viewer = await openWindow('tunnel');
   host.calls.publish({ account: 'anna', stream: camera('first') });

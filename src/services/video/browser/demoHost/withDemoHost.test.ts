@@ -5,13 +5,13 @@ const mockPicture$ = of({});
 jest.mock('./demoHost', () => ({ drawDemoHost$: () => mockPicture$ }));
 
 test.each([
-  ['stands alone', 'demo-ines', [], null, ['demo-ines']],
-  ['stays beside a guest', 'demo-ines', ['mia phone'], null, ['mia phone', 'demo-ines']],
-  ['stays in the window of the guest', 'demo-ines', [], 'mia phone', ['demo-ines']],
-  ['gives way to the seller', 'demo-ines', ['ines desk'], null, ['ines desk']],
-  ['is gone in the window of the seller', 'demo-ines', [], 'ines desk', []],
-  ['is in no other channel', 'video-kiln', [], null, []],
-])('the drawn host %s', async (_, channel, others, own, seen) => {
+  ['is shown alone', 'demo-ines', [], null, ['demo-ines']],
+  ['is shown beside a guest', 'demo-ines', ['mia phone'], null, ['mia phone', 'demo-ines']],
+  ['is shown in the guest’s own window', 'demo-ines', [], 'mia phone', ['demo-ines']],
+  ['is replaced by the real seller', 'demo-ines', ['ines desk'], null, ['ines desk']],
+  ['is hidden in the seller’s own window', 'demo-ines', [], 'ines desk', []],
+  ['is not shown in other channels', 'video-kiln', [], null, []],
+])('the demo host %s', async (_, channel, others, own, seen) => {
   const people = others.map((account) => ({ account, stream: {} as MediaStream }));
   const streamers = await lastValueFrom(withDemoHost(channel, of(people), of(own)));
   expect(streamers.map(({ account }) => account)).toEqual(seen);
