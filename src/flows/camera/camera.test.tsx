@@ -105,14 +105,14 @@ afterEach(() => {
   act(() => broadcastingEngine$.next(undefined));
 });
 
-test('without confirmation the camera closes, and then its caller hears of the photo; what fails there is alerted', async () => {
+test('without confirmation, the camera closes before passing on the photo, and an error there shows an alert', async () => {
   await open('_camera', { type: 'photo', skipConfirmation: true, onSelected });
   await press('Take photo');
   expect(told).toEqual([[{ type: 'photo', uri: 'file:///a.jpg', width: 3, height: 4 }, ['home']]]);
   expect(alerts()).toEqual(['The upload failed']);
 });
 
-test('a recording counts its seconds without a limit, is taken again, and is handed over once confirmed', async () => {
+test('a recording shows its length, can be retaken, and is passed on after confirmation', async () => {
   const onPageViewed = jest.fn();
   await open('_camera', { type: 'video', onSelected, onPageViewed });
   const interrupt = jest.fn();
@@ -137,7 +137,7 @@ test('a recording counts its seconds without a limit, is taken again, and is han
   expect(onPageViewed.mock.calls.map(([, phase]) => phase)).toEqual(['camera', 'preview', 'preview']);
 });
 
-test('two quick presses on "Confirm" hand a photo over once', async () => {
+test('a double press of "Confirm" passes the photo on only once', async () => {
   // On a wide screen the preview keeps the focus until its closing animation has ended.
   mockIsMobile = false;
   await open('_camera', { type: 'photo', onSelected });
@@ -152,7 +152,7 @@ test('two quick presses on "Confirm" hand a photo over once', async () => {
 });
 
 test.each([true, false])(
-  'a camera that holds something unsaved asks before it is left, but not once it hands over; on a phone: %s',
+  'leaving a camera with unsaved changes asks first, but confirming a photo does not (phone: %s)',
   async (isMobile) => {
     mockIsMobile = isMobile;
     await open('_camera', { type: 'photo', hasUnsaved: true, onSelected });
@@ -166,7 +166,7 @@ test.each([true, false])(
   },
 );
 
-test('a failed recording is alerted, and one that was left opens nothing', async () => {
+test('a failed recording shows an alert, and one that ends after the user has left the camera is ignored', async () => {
   await open('_camera', { type: 'video', onSelected });
   await press('Start recording');
   await act(async () => mockRecording?.reject(new Error('The disk is full')));
@@ -176,7 +176,7 @@ test('a failed recording is alerted, and one that was left opens nothing', async
   expect([alerts(), openPages(), told]).toEqual([['The disk is full'], ['home'], []]);
 });
 
-test('a change of the camera would end a recording, so there is none', async () => {
+test('the camera can’t be switched while recording', async () => {
   await open('_camera', { type: 'video' });
   await press('Start recording');
   screen.getByRole('button', { name: 'Switch camera', disabled: true });
@@ -185,7 +185,7 @@ test('a change of the camera would end a recording, so there is none', async () 
   screen.getByRole('button', { name: 'Switch camera', disabled: false });
 });
 
-test('while the phone prepares a chosen film, the page says so, and can be left', async () => {
+test('the page shows a spinner while the phone prepares a selected video, and can be left', async () => {
   let finish = (_asset: object) => {};
   mockPick.mockReturnValueOnce(new Promise((resolve) => (finish = resolve)));
   await open('_camera', { type: 'video', onSelected });
@@ -199,31 +199,34 @@ test('while the phone prepares a chosen film, the page says so, and can be left'
 test.each([
   ['camera', ['camera']],
   ['microphone', ['camera', 'microphone']],
-])('who refuses the %s has no shutter, but still the library', async (device, asked) => {
-  mockRefused = device;
-  await open('_camera', { type: 'photo', skipConfirmation: true, onSelected });
-  expect(mockAsked).toEqual(asked);
-  expect(alerts()).toEqual(['Permission to use camera and microphone is required to use this app.']);
-  expect(screen.queryByLabelText('Take photo')).toBeNull();
-  screen.getByText(/may not use the camera.*choose a photo from your library/);
+])(
+  'a user who denies access to the %s can’t take photos, but can still use the library',
+  async (device, asked) => {
+    mockRefused = device;
+    await open('_camera', { type: 'photo', skipConfirmation: true, onSelected });
+    expect(mockAsked).toEqual(asked);
+    expect(alerts()).toEqual(['Permission to use camera and microphone is required to use this app.']);
+    expect(screen.queryByLabelText('Take photo')).toBeNull();
+    screen.getByText(/may not use the camera.*choose a photo from your library/);
 
-  mockPick.mockResolvedValueOnce({ cancelled: true });
-  await press('Choose from library');
-  expect(openPages()).toEqual(['home', '_camera']);
-  mockPick.mockResolvedValueOnce({ cancelled: false, uri: 'file:///b.png', width: 1, height: 2 });
-  await press('Choose from library');
-  const chosen = { type: 'photo', uri: 'file:///b.png', width: 1, height: 2, isFromLibrary: true };
-  expect(told).toEqual([[chosen, ['home']]]);
-});
+    mockPick.mockResolvedValueOnce({ cancelled: true });
+    await press('Choose from library');
+    expect(openPages()).toEqual(['home', '_camera']);
+    mockPick.mockResolvedValueOnce({ cancelled: false, uri: 'file:///b.png', width: 1, height: 2 });
+    await press('Choose from library');
+    const chosen = { type: 'photo', uri: 'file:///b.png', width: 1, height: 2, isFromLibrary: true };
+    expect(told).toEqual([[chosen, ['home']]]);
+  },
+);
 
-test('a device without a camera says so', async () => {
+test('the page says so if the device has no camera', async () => {
   mockIsMissing = true;
   await open('_camera', { type: 'video' });
   screen.getByText(/No camera is available.*choose a video from your library/);
   expect(screen.queryByLabelText('Start recording')).toBeNull();
 });
 
-test('the library is asked for its permission until an "Ignore" has worked', async () => {
+test('permission for the library is checked until "Ignore" has worked once', async () => {
   const answer = (text: string) =>
     act(async () => dialog.mock.lastCall?.[2].find((button) => button.text === text)?.onPress?.());
   const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
@@ -250,7 +253,7 @@ test('the library is asked for its permission until an "Ignore" has worked', asy
   ]);
 });
 
-test("a host on air gets a still of the broadcast, whatever was asked for, and the device's camera stays shut", async () => {
+test('a host who is live gets a still of the broadcast, even instead of a video, and the device’s camera stays off', async () => {
   broadcastingEngine$.next({ LocalView: () => null } as unknown as VideoEngine);
   const flipped = jest.fn();
   const flipping = flipCamera.subscribe(flipped);
@@ -265,7 +268,7 @@ test("a host on air gets a still of the broadcast, whatever was asked for, and t
   expect(told).toEqual([[{ type: 'photo', uri: 'file:///cache/still.jpg', width: 0, height: 0 }, ['home']]]);
 });
 
-test('the preview has only the controls that it was given, keeps them when its video fails, and stays open', async () => {
+test('the preview has only the controls it was given, keeps them if its video fails, and stays open', async () => {
   const [onRetake, onClose] = [jest.fn(), jest.fn()];
   await open('_mediaPreview', {
     type: 'video',
@@ -283,7 +286,7 @@ test('the preview has only the controls that it was given, keeps them when its v
   expect(openPages()).toEqual(['home', '_mediaPreview']);
 });
 
-test('a picture that cannot be drawn is taken again, not handed over', async () => {
+test('a photo that can’t be displayed can be retaken, but not confirmed', async () => {
   const onConfirm = jest.fn();
   await open('_mediaPreview', { type: 'photo', url: 'broken.jpg', onConfirm, onRetake: jest.fn() });
   screen.getByRole('button', { name: 'Confirm' });
@@ -296,4 +299,4 @@ test('a picture that cannot be drawn is taken again, not handed over', async () 
 test.each([
   [59.6, '01:00'],
   [3605, '00:05'],
-])('%d seconds read %s', (seconds, text) => expect(formatDuration(seconds)).toBe(text));
+])('%d seconds are shown as %s', (seconds, text) => expect(formatDuration(seconds)).toBe(text));

@@ -59,7 +59,7 @@ const vase: Listing = {
   tags: ['blue'],
 };
 
-test('a seller makes a product with a variant; what fails can be tried again', async () => {
+test('a seller can create a product with a variant, and retry if saving fails', async () => {
   const onCreate = jest.fn(async () => {});
   let fail = (_failure: Error) => {};
   onCreate.mockReturnValueOnce(new Promise((_, reject) => (fail = reject)));
@@ -94,7 +94,7 @@ test('a seller makes a product with a variant; what fails can be tried again', a
   );
 });
 
-test('advanced settings belong to the listing, and are saved with it', async () => {
+test('advanced settings are kept in the editor, and saved together with the listing', async () => {
   const onEdit = jest.fn();
   edit({ type: 'edit', listing: vase, onEdit, onDelete: jest.fn() });
   await press('Advanced Settings');
@@ -113,7 +113,7 @@ test('advanced settings belong to the listing, and are saved with it', async () 
   );
 });
 
-test('a press beside the editor asks first once something was typed', async () => {
+test('pressing outside the editor closes it, but asks first if something was typed', async () => {
   const window = { width: 1440, height: 900, scale: 1, fontScale: 1 };
   const size = jest.spyOn(Dimensions, 'get').mockReturnValue(window);
   alert.mockClear();
@@ -157,7 +157,7 @@ test('a double press on "Confirm" removes one variant', async () => {
   );
 });
 
-test('a half-written variant is left after a question, a saved or a removed one without', async () => {
+test('leaving a variant asks first if it has unsaved changes, but not after saving or removing it', async () => {
   alert.mockClear();
   const variants = ['Small', 'Large'].map((name) => ({ id: name, name, price: 42, quantity: 1 }));
   edit({ type: 'edit', listing: { ...vase, variants }, onEdit: jest.fn(), onDelete: jest.fn() });

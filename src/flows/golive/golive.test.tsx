@@ -107,7 +107,7 @@ beforeEach(() => {
     for (const { id } of documents.list(place)) documents.delete(`${place}/${id}`);
 });
 
-test('a rehearsal of an announced show waits for its event, and stays one whatever news there are', async () => {
+test('a practice of an announced show can’t start before its event loads, and ignores later updates', async () => {
   documents.set('stores/mia/pickupAddresses/attic', { line1: '1 Row', isDefault: true });
   await show(GoLivePreviewScreen, { upcomingShowId: 'tonight' });
   expect(screen.getByLabelText('Show title').props.value).toBe('Bears tonight');
@@ -124,7 +124,7 @@ test('a rehearsal of an announced show waits for its event, and stays one whatev
   ]);
 });
 
-test('pickup needs an address, a show without an event a second thought, and the green room takes the place of the form', async () => {
+test('a pickup show needs an address, and a show without an event a confirmation, before the green room opens', async () => {
   await show(GoLivePreviewScreen, {});
   await type('Show title', 'Bears');
   await press('Next');
@@ -146,7 +146,7 @@ test('pickup needs an address, a show without an event a second thought, and the
   expect(mockRoot.replace.mock.calls).toEqual([['showcase', { urlCode: `live_show_${stream?.id}` }]]);
 });
 
-test('an announced show fills the form, its event included, and a refusal leaves it filled', async () => {
+test('an announced show fills in the form, including its event, and a refused start keeps the values', async () => {
   documents.set('stores/mia/pickupAddresses/attic', { line1: '1 Row', isDefault: true });
   await show(GoLivePreviewScreen, { upcomingShowId: 'tonight' });
   expect(screen.getByLabelText('Show title').props.value).toBe('Bears tonight');
@@ -164,7 +164,7 @@ test('an announced show fills the form, its event included, and a refusal leaves
   expect(mockRoot.replace).toHaveBeenCalledTimes(1);
 });
 
-test('another announced show, chosen by hand, stays chosen', async () => {
+test('an announced show that the user selects stays selected when the first one is updated', async () => {
   documents.set('stores/mia/pickupAddresses/attic', { line1: '1 Row', isDefault: true });
   const cats = { userId: 'mia', title: 'Cats', permission: 'no-one', startsAt: at(0.2) };
   documents.set('upcomingShows/cats', cats);
@@ -179,7 +179,7 @@ test('another announced show, chosen by hand, stays chosen', async () => {
   documents.delete('upcomingShows/cats');
 });
 
-test('a pickup address stays typed when it is refused, and the page closes once it is kept', async () => {
+test('a refused pickup address stays in the form', async () => {
   await show(AddPickupAddressPage, { storeId: 'no-such-store' });
   const { firstName, lastName, email, line1, postalCode } = sampleAddress;
   await type('First Name', firstName);
@@ -202,7 +202,7 @@ const chooseFlorida = () => {
   mockNavigation.navigate.mock.calls[0][1].onSelectState('FL');
 };
 
-test('a changed pickup address closes its form once the list can know of it', async () => {
+test('the form for a pickup address closes only after the saved change has been received back', async () => {
   const path = 'stores/mia/pickupAddresses/attic';
   documents.set(path, { ...sampleAddress, isDefault: true });
   await show(EditPickupAddressPage, { storeId: 'mia', address: { ...sampleAddress, id: 'attic' } });
@@ -215,7 +215,7 @@ test('a changed pickup address closes its form once the list can know of it', as
   expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
 });
 
-test('a pickup address is handed to who asked for it', async () => {
+test('selecting a pickup address passes it to the caller and closes the list', async () => {
   const onAddressSelected = jest.fn();
   await show(ManagePickupAddressesPage, { onAddressSelected });
   expect(screen.getByText('No pickup addresses have been added yet.')).toBeTruthy();

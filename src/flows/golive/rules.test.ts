@@ -25,13 +25,13 @@ test.each<[string, DescriptionValues | undefined, object[]]>([
     { pickupAddress: 'a' },
     [text(''), pickup('a'), text(''), pickup('a'), text('')],
   ],
-])('"%s" with %j falls into pieces', (description, values, pieces) => {
+])('the description "%s" with the values %j is split into segments', (description, values, pieces) => {
   expect(showModeDescriptionAsSegments(description, values)).toEqual(pieces);
 });
 
 /* biome-ignore-end lint/suspicious/noTemplateCurlyInString: the rule under test */
 
-test('pickup is offered to those who have it, and nobody changes the texts of all', () => {
+test('pickup modes need the pickup feature, and changing a mode’s info does not affect other callers', () => {
   expect(getSupportedShowModes(false)).toEqual([ShowMode.Shipping]);
   expect(getSupportedShowModes(true)).toEqual([ShowMode.Shipping, ShowMode.ShippingPickup, ShowMode.Pickup]);
   getShowModeInfo(ShowMode.Pickup).title = 'Mine';
@@ -51,9 +51,9 @@ const { verifiedSeller, seller } = ProfileUserType;
 test.each([
   ['everybody', verifiedSeller, {}, { permission: 'all' }],
   ['followers', seller, {}, { permission: 'follower' }],
-  ['whoever has the link', verifiedSeller, { practiceMode: true }, { permission: 'no-one' }],
+  ['anyone with the link', verifiedSeller, { practiceMode: true }, { permission: 'no-one' }],
   [
-    'everybody, by mail alone',
+    'everybody, with shipping only',
     verifiedSeller,
     { showMode: ShowMode.Shipping },
     { shippingMode: [ShippingMode.Shipping], addressId: 'attic' },

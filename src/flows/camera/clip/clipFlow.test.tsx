@@ -118,7 +118,7 @@ beforeEach(() => {
   mend();
 });
 
-test('a seller posts a private clip with the five products chosen last, and no page ever holds the token', async () => {
+test('a seller posts a private clip with the last five selected products, and no page’s params contain the token', async () => {
   await create();
   await name('   ');
   expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
@@ -150,7 +150,7 @@ test('a seller posts a private clip with the five products chosen last, and no p
   expect(alerts()).toEqual([]);
 });
 
-test('an edit begins with what is stored, and sends back paths and the old date', async () => {
+test('an edit starts with the stored values, and saves relative paths and the original date', async () => {
   const video = (await clips()).find(({ id }) => id === 'glaze-in-the-sun');
   await open('editKesClip', { screen: '_clipInfo', params: { video, onDone } });
   expect(await screen.findByDisplayValue('Harbor Blue in the morning sun')).toBeTruthy();
@@ -171,13 +171,18 @@ test('an edit begins with what is stored, and sends back paths and the old date'
 });
 
 test.each<[what: string, breakIt: () => unknown, alerts: string[], goesOn: boolean]>([
-  ['the announcement', () => (failing = '/upload'), ['Down'], false],
-  ['the file', () => jest.mocked(putFile).mockResolvedValue(false), ['Error upload video file'], false],
+  ['the upload request', () => (failing = '/upload'), ['Down'], false],
+  [
+    'the file transfer',
+    () => jest.mocked(putFile).mockResolvedValue(false),
+    ['Error upload video file'],
+    false,
+  ],
   ['the status update', () => (failing = '/updateMedia'), ['Down'], true],
   ['the sync', () => (failing = ':sync'), [], true],
   ['the compression', () => mockCompress.mockRejectedValue(new Error('No codec')), [], true],
 ])(
-  'when %s fails, the clip is posted all the same, by a second try if need be, and only the flow closes',
+  'if %s fails, the clip is still posted once, after a retry if necessary',
   async (_what, breakIt, expected, goesOn) => {
     const storedClips = () => hub.documents.list('clips').length;
     const before = storedClips();
@@ -198,7 +203,7 @@ test.each<[what: string, breakIt: () => unknown, alerts: string[], goesOn: boole
   },
 );
 
-test('a film that arrived without an answer is posted once', async () => {
+test('a video whose upload succeeded without a response is posted only once', async () => {
   const before = hub.documents.list('clips').length;
   jest.mocked(putFile).mockImplementation(async () => {
     storeFile?.();
@@ -214,7 +219,7 @@ test('a film that arrived without an answer is posted once', async () => {
   await waitFor(() => expect(hub.documents.list('clips')).toHaveLength(before + 1));
 });
 
-test('an edit that breaks off keeps what was typed, and is sent again', async () => {
+test('a failed edit keeps the typed text, and can be sent again', async () => {
   failing = ':sync';
   await open('editKesClip', { screen: '_clipInfo', params: { video: (await clips())[0], onDone } });
   await post('Blue');
@@ -227,7 +232,7 @@ test('an edit that breaks off keeps what was typed, and is sent again', async ()
   expect([alerts().length, (await clips())[0]?.videoTitle]).toEqual([1, 'Green']);
 });
 
-test('a clip that was left after its upload broke off comes back with Forward, and waits for a press', async () => {
+test('after a failed upload, the browser’s Forward restores the clip, and a press retries the upload', async () => {
   failing = '/upload';
   await create();
   await post('Late clay');
@@ -248,12 +253,12 @@ test('a clip that was left after its upload broke off comes back with Forward, a
 const look = () => press('Select More').then(() => press('Skip'));
 const choose = async () => fireEvent.press((await screen.findAllByRole('checkbox'))[0] as never);
 test.each<[what: string, isUnsaved: boolean, change: () => Promise<unknown>, questions: string[]]>([
-  ['a film of the library', false, look, []],
-  ['a film that was just recorded', true, look, ['Discard your changes?']],
+  ['a video from the library', false, look, []],
+  ['a newly recorded video', true, look, ['Discard your changes?']],
   ['a title', false, () => name('Wet clay'), ['Discard your changes?']],
   ['a product', false, choose, ['Discard your changes?']],
 ])(
-  'whoever leaves a clip with %s is asked only if something would be lost',
+  'leaving a clip with %s asks first only if something would be lost',
   async (_what, isUnsaved, change, questions) => {
     await create(isUnsaved);
     await change();
@@ -263,7 +268,7 @@ test.each<[what: string, isUnsaved: boolean, change: () => Promise<unknown>, que
   },
 );
 
-test('a clip posted again while its upload is under way can be sent again once that has failed', async () => {
+test('a clip that is posted again during its upload can be retried if the upload fails', async () => {
   let arrive = (_isStored: boolean) => {};
   jest.mocked(putFile).mockReturnValue(new Promise((resolve) => (arrive = resolve)));
   await create();
@@ -281,7 +286,7 @@ test('a clip posted again while its upload is under way can be sent again once t
   await screen.findByRole('button', { name: /click here to retry/ });
 });
 
-test('an upload holds Back, but no way to another page, its end closes no other page, and Forward posts nothing again', async () => {
+test('an upload blocks Back but not other pages, closes only its own page, and is not repeated by Forward', async () => {
   let arrive = (_isStored: boolean) => {};
   jest.mocked(putFile).mockReturnValue(new Promise((resolve) => (arrive = resolve)));
   await create();
@@ -306,8 +311,11 @@ test.each([
   ['editKesClip', { screen: '_clipInfo', params: 'video' }, 'home'],
   ['createKesClip', undefined, '_selectVideoForClip'],
   ['createKesClip', { screen: '_uploadOrUpdateClip' }, '_selectVideoForClip'],
-] as const)('%s opened by an address with %j posts nothing and ends on %s', async (route, params, end) => {
-  await open(route, params);
-  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe(end));
-  expect(sent).toEqual([]);
-});
+] as const)(
+  '%s opened by a URL with the params %j posts nothing and ends on %s',
+  async (route, params, end) => {
+    await open(route, params);
+    await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe(end));
+    expect(sent).toEqual([]);
+  },
+);

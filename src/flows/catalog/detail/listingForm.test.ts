@@ -29,7 +29,7 @@ const faultsOf = (values: ListingValues, listing?: Listing) => {
 const save = (values: ListingValues, defaultTaxCode?: string) =>
   listingOfForm(values, values.images, defaultTaxCode);
 
-test('a new listing says what it lacks', () => {
+test('a new listing reports its missing fields', () => {
   expect(faultsOf(valuesOf())).toEqual({
     images: 'Need at least one image',
     name: 'This field is required',
@@ -37,7 +37,7 @@ test('a new listing says what it lacks', () => {
   });
 });
 
-test('an untouched listing is saved as it was, plain text included', () => {
+test('an unchanged listing keeps its values when saved, and only real HTML is converted to plain text', () => {
   const { description, images, ...rest } = valuesOf(vase);
   expect(images).toEqual(['https://files/a', 'https://files/b']);
   expect(description).toBe(vase.description);
@@ -56,22 +56,26 @@ test('an untouched listing is saved as it was, plain text included', () => {
 });
 
 test.each<[what: string, changed: Partial<ListingValues>, saved: Partial<Listing>]>([
-  ['free means no price at all', { free: true, discountPrice: 9 }, { price: 0, discountPrice: undefined }],
   [
-    'variants carry the price, the size and the weight',
+    'a free listing has the price 0 and no discount',
+    { free: true, discountPrice: 9 },
+    { price: 0, discountPrice: undefined },
+  ],
+  [
+    'a listing with variants has no price, discount or size of its own',
     { variants: [{ id: 'ink', price: 12 }], dims: { unit: 'in' }, discountPrice: 9 },
     { price: -1, discountPrice: undefined, dims: undefined },
   ],
-  ['a typed tax code counts', { taxCode: ' pc030500 ' }, { taxCode: 'PC030500' }],
-  ["else the seller's own", { taxCode: '' }, { taxCode: 'P0000000' }],
-  ['what was not taxed stays without a code', { nontaxable: true, taxCode: 'PC030500' }, { taxCode: null }],
+  ['an entered tax code is used', { taxCode: ' pc030500 ' }, { taxCode: 'PC030500' }],
+  ['the seller’s tax code is the default', { taxCode: '' }, { taxCode: 'P0000000' }],
+  ['a nontaxable listing has no tax code', { nontaxable: true, taxCode: 'PC030500' }, { taxCode: null }],
 ])('%s', (_what, changed, saved) => {
   const values = { ...valuesOf(vase), ...changed };
   expect(faultsOf(values)).toEqual({});
   expect(save(values, 'P0000000')).toMatchObject(saved);
 });
 
-test('prices that variants have taken over must be typed again once the variants are gone', () => {
+test('without variants a listing needs a price of its own, and its discount price must be lower', () => {
   expect(faultsOf({ ...valuesOf(vase), price: -1, variants: undefined })).toHaveProperty('price');
   expect(faultsOf({ ...valuesOf(vase), price: 5, discountPrice: 5 })).toHaveProperty('discountPrice');
 });
@@ -80,7 +84,10 @@ test.each([
   [true, 0, ['maximumPurchaseQuantity']],
   [true, 1, []],
   [false, 0, []],
-])('"Max Purchase" switched %s with %i', (enableMaximumPurchaseQuantity, maximumPurchaseQuantity, faults) => {
-  const values = { ...valuesOf(vase), enableMaximumPurchaseQuantity, maximumPurchaseQuantity };
-  expect(Object.keys(faultsOf(values))).toEqual(faults);
-});
+])(
+  '"Max Purchase" (enabled: %s) is validated with the value %i',
+  (enableMaximumPurchaseQuantity, maximumPurchaseQuantity, faults) => {
+    const values = { ...valuesOf(vase), enableMaximumPurchaseQuantity, maximumPurchaseQuantity };
+    expect(Object.keys(faultsOf(values))).toEqual(faults);
+  },
+);

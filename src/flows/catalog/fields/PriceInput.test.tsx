@@ -11,8 +11,8 @@ test.each([
   ['the first digit replaced', ['$.99', '$6.99'], '$6.99'],
   ['cents typed over it', ['$.', '$.5', '$.50'], '$0.5'],
   ['a lone dot', ['$.'], ''],
-  ['cents behind the comma of a phone', ['$12,', '$12,5', '$12,50'], '$12.5'],
-])('a price of $5.99, and %s', (_case, texts, left) => {
+  ['cents after a comma', ['$12,', '$12,5', '$12,50'], '$12.5'],
+])('the price field does not change typed text before it loses focus: %s', (_case, texts, left) => {
   render(<Price />);
   const field = () => screen.getByLabelText('Price');
   for (const text of texts) {

@@ -20,7 +20,7 @@ jest.mock('@/components/menus/AppHoldItem', () => ({
 test.each([
   ['Add to Storefront', false],
   ['Remove from Storefront', true],
-])('"%s" tells of its failure', async (entry, isFeatured) => {
+])('"%s" shows an alert if it fails', async (entry, isFeatured) => {
   const alert = jest.spyOn(Alert, 'alert').mockReset();
   render(
     <InventoryListingMenu

@@ -23,7 +23,7 @@ const App = ({ children }: PropsWithChildren) => (
   </ServiceFactoryProvider>
 );
 
-test('a search is kept once, and comes first when it is kept again', async () => {
+test('a saved search is listed only once, and moves to the top when it is saved again', async () => {
   await window.auth.signInWithCustomToken(hub.accounts.customToken('ines'));
   const kept = async () => (await inventoryFiltersQuery('ines').get()).docs.map((doc) => doc.data()?.filter);
   const clock = jest.spyOn(Date, 'now');
@@ -38,7 +38,7 @@ test('a search is kept once, and comes first when it is kept again', async () =>
   expect(await kept()).toEqual(['vase', 'Mug']);
 });
 
-test('what was saved here shows at once, over older answers of the search', () => {
+test('local edits are shown at once, instead of outdated search results', () => {
   const listing = (id: string, name = id) => ({ id, name }) as Listing;
   const edits = new Map([
     ['mug', listing('mug', 'Better mug')],
@@ -55,7 +55,7 @@ test('what was saved here shows at once, over older answers of the search', () =
   expect(names(['bowl', 'new'])).toEqual(['bowl', 'Newer']);
 });
 
-test("a listing's tile shows what was saved here until the search has caught up, and then what was sold", async () => {
+test('a listing’s tile shows the local edit until the search has caught up, and then the server’s stock', async () => {
   hub.accounts.put({ uid: 'ines' });
   const place = 'stores/ines/listings/vase';
   hub.documents.set(place, { name: 'Vase', quantity: 9, createdAt: timeStampFromDate(new Date()) });

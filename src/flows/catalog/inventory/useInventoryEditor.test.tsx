@@ -34,23 +34,20 @@ const openInventory = () => {
 test.each<[string, () => Promise<null>]>([
   ['fails', () => Promise.reject(new Error('The line is down'))],
   ['finds nothing', async () => null],
-])(
-  'a stored listing gets its tile and the editor closes, also when reading it back %s',
-  async (_, answer) => {
-    const { inventory, onCreated, editor } = openInventory();
-    read.mockImplementationOnce(answer);
-    inventory.create();
-    const close = jest.fn();
-    await editor().onCreate({ name: 'Mug', price: 20 }, close);
-    expect(onCreated.mock.calls).toEqual([[{ id: expect.any(String), name: 'Mug', price: 20 }]]);
-    expect(close).toHaveBeenCalledTimes(1);
-  },
-);
+])('a saved listing gets a tile and the editor closes, even if reading it back %s', async (_, answer) => {
+  const { inventory, onCreated, editor } = openInventory();
+  read.mockImplementationOnce(answer);
+  inventory.create();
+  const close = jest.fn();
+  await editor().onCreate({ name: 'Mug', price: 20 }, close);
+  expect(onCreated.mock.calls).toEqual([[{ id: expect.any(String), name: 'Mug', price: 20 }]]);
+  expect(close).toHaveBeenCalledTimes(1);
+});
 
 test.each<[string, (stock: number) => Partial<Listing>]>([
   ['product', (quantity) => ({ price: 20, quantity })],
   ['variant', (quantity) => ({ price: -1, variants: [{ id: 'ink', price: 20, quantity }] })],
-])('what is typed is the stock of a %s, less only what is sold meanwhile', async (_, withStock) => {
+])('the entered stock of a %s is saved, minus only what was sold during the edit', async (_, withStock) => {
   const place = 'stores/ines/listings/bunny';
   const { inventory, onChanged, editor } = openInventory();
   let tile: Listing = { id: 'bunny', name: 'Bunny', ...withStock(8) };

@@ -25,7 +25,7 @@ const template = {
 };
 const submit = () => act(async () => fireEvent.press(screen.getByText('Submit')));
 
-test('a seller applies once, and reads why a second application fails', async () => {
+test('a seller can apply once, and sees why a second application fails', async () => {
   documents.set('stores/mia', { name: 'Cuddle Post' });
   documents.set('showEvents/market', { name: 'Makers Market' });
   documents.set('showEvents/market/sellerApplicationsTemplates/stall', template);
@@ -52,7 +52,7 @@ test('a seller applies once, and reads why a second application fails', async ()
   expect([page, error.message]).toEqual(['_purchaseFailed', 'You have applied already.']);
 });
 
-test('an application that has been sent counts, also when the event can’t be read afterwards', async () => {
+test('an application succeeds even if the event can’t be loaded afterwards', async () => {
   mockNavigation.replace.mockClear();
   const ada = await openSignedIn(hub, 'ada');
   documents.set('stores/ada', {});

@@ -55,7 +55,7 @@ beforeEach(() => {
   mockRoot.isFocused.mockReturnValue(true);
 });
 
-test('a note that fails leaves the host in a room that pauses by itself again; one that arrives closes it', async () => {
+test('a failed pause keeps the page open and automatic pausing on; a successful one closes the page', async () => {
   const mark = open(<PauseLiveStreamPage />, { streamPausedText: 'Back in five' });
   mockPause.mockRejectedValueOnce(new Error('No network'));
   await press('Pause');
@@ -76,7 +76,7 @@ test('a note that fails leaves the host in a room that pauses by itself again; o
   expect(mockRoot.pop).toHaveBeenCalledTimes(1);
 });
 
-test('a show that could not be ended is paused again when its host leaves', async () => {
+test('if ending a show fails, automatic pausing stays on', async () => {
   const mark = open(<EndShowAction />);
   mockFinish.mockRejectedValueOnce(new Error('No network'));
   await press('End Show');
@@ -87,7 +87,7 @@ test('a show that could not be ended is paused again when its host leaves', asyn
   expect(mark.value).toBeUndefined();
 });
 
-test('without a note the show is paused by hand as well, so that no other window goes on', async () => {
+test('a pause without a note also counts as manual, so that no other window resumes the show', async () => {
   const mark = open(<PauseLiveStreamPage />, { streamPausedText: kHostHasPaused });
   // The default text of the last pause isn't a note to edit.
   expect(screen.getByPlaceholderText('Pause note (optional)').props.value).toBe('');
@@ -100,7 +100,7 @@ test('without a note the show is paused by hand as well, so that no other window
   expect(mockRoot.pop).toHaveBeenCalledTimes(1);
 });
 
-test('a late answer does not close the page beneath the room', async () => {
+test('a response to a pause that arrives after the host has left closes no other page', async () => {
   open(<PauseLiveStreamPage />, { streamPausedText: 'Back in five' });
   mockPause.mockImplementationOnce(async () => mockRoot.isFocused.mockReturnValue(false));
   await press('Pause');
@@ -111,14 +111,14 @@ test.each([
   ['that streams', {}, false, true],
   ['that only watches', { primary: { device: 'desk' } }, true, false],
   ['in a call', { primary: { device: 'desk' }, secondary: { device: 'phone' } }, true, true],
-])('the settings on a device %s', (_, fields, canSwitch, hasCells) => {
+])('the broadcast settings show the right options on a device %s', (_, fields, canSwitch, hasCells) => {
   open(<BroadcastSettingsPageContent />, fields);
   expect(!!screen.queryByText('Switch to this device')).toBe(canSwitch);
   expect(!!screen.queryByText('Currently streaming from this device')).toBe(!canSwitch);
   expect(!!screen.queryByText('The cells')).toBe(hasCells);
 });
 
-test('a switch that fails says so, and can be tried again', async () => {
+test('a failed switch to this device shows an alert, and can be retried', async () => {
   open(<BroadcastSettingsPageContent />, { primary: { device: 'desk' } });
   mockResume.mockRejectedValueOnce(new Error('No network'));
   await press('Switch to this device');
@@ -131,9 +131,9 @@ test('a switch that fails says so, and can be tried again', async () => {
 });
 
 test.each([
-  ['a preview leads to the show, which films', true, 1],
-  ['the show itself stays there', false, 0],
-])('a switch from %s', async (_, isNested, pages) => {
+  ['a preview opens the show', true, 1],
+  ['the show itself opens no other page', false, 0],
+])('switching the broadcast to this device from %s', async (_, isNested, pages) => {
   open(<BroadcastSettingsPageContent />, { primary: { device: 'desk' } }, isNested);
   await press('Switch to this device');
   expect(mockResume).toHaveBeenCalledTimes(1);

@@ -56,7 +56,7 @@ beforeEach(async () => {
   await wait(0);
 });
 
-test('each rings for eight seconds of their own, or until they decline', async () => {
+test('each viewer is called for eight seconds, or until they decline', async () => {
   await wait(3000);
   act(() => mockGuest$.next(null));
   await wait(0);
@@ -72,7 +72,7 @@ test('each rings for eight seconds of their own, or until they decline', async (
 
 test.each([
   ['the host hangs up', () => fireEvent.press(screen.getByText('End Call'))],
-  ['somebody answers', () => act(() => mockGuest$.next({ userId: 'ann', device: 'phone' }))],
+  ['a viewer answers', () => act(() => mockGuest$.next({ userId: 'ann', device: 'phone' }))],
 ])('nobody else is called once %s', async (_, happen) => {
   happen();
   await wait(0);
@@ -80,7 +80,7 @@ test.each([
   expect(called).toEqual(['ann']);
 });
 
-test('who can not be called is passed over; called alone, the host hears why and is back in the show', async () => {
+test('a random call skips a viewer who can’t be called, but a direct call to them shows an alert and ends', async () => {
   mockUnknown = 'bob';
   await wait(8000);
   await wait(8000);
@@ -94,7 +94,7 @@ test('who can not be called is passed over; called alone, the host hears why and
   expect(mockFinish).toHaveBeenCalledTimes(1);
 });
 
-test('whoever answered after the host went back is not called again, which would end their call', async () => {
+test('a viewer who answered after the host went back is not called again, which would end the call', async () => {
   screen.unmount();
   called = [];
   mockGuest$.next({ userId: 'ann', device: 'phone' });

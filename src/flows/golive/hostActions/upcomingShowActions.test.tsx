@@ -9,13 +9,13 @@ const mockRoot = { popToTop: jest.fn(), replace: jest.fn() };
 jest.mock('@/components/navigation/useKesNavigation', () => ({ useKesNavigation: () => mockRoot }));
 jest.mock('@/services/shows/deleteUpcomingShow');
 
-test('a show whose stream was begun leads there, and not to the form', () => {
+test('"Resume Streaming" opens the live show that was already started', () => {
   render(<StreamingAction show={{ id: 'tonight', liveStreamId: 'begun' } as UpcomingShow} />);
   fireEvent.press(screen.getByText('Resume Streaming'));
   expect(mockRoot.replace.mock.calls).toEqual([['showcase', { urlCode: 'live_show_begun' }]]);
 });
 
-test('a show is deleted once its room has closed, and its owner hears of a failure', async () => {
+test('a show is deleted a second after its room has closed, and a failure shows an alert', async () => {
   jest.useFakeTimers();
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   jest.mocked(deleteUpcomingShow).mockRejectedValue(new Error('No network'));

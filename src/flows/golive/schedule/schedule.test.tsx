@@ -54,18 +54,18 @@ const show: ScheduleShowFormValue = {
 };
 
 test.each<[string, object, boolean]>([
-  ['with both files, a title and a date', {}, true],
-  ['without a video', { video: '' }, false],
-  ['without a cover', { cover: '' }, false],
-  ['without a title', { title: '' }, false],
-  ['without a date', { date: undefined }, false],
-])('the form %s', (_, changes, isComplete) => {
+  ['complete with both files, a title and a date', {}, true],
+  ['incomplete without a video', { video: '' }, false],
+  ['incomplete without a cover', { cover: '' }, false],
+  ['incomplete without a title', { title: '' }, false],
+  ['incomplete without a date', { date: undefined }, false],
+])('the form is %s', (_, changes, isComplete) => {
   const { result } = renderHook(() => useScheduleShowForm({}));
   act(() => result.current.updateAll({ ...show, ...changes }));
   expect(result.current.allValid).toBe(isComplete);
 });
 
-test('the chosen event is judged again whenever the date moves', () => {
+test('the selected event is validated again when the date changes', () => {
   const { result } = renderHook(() => useScheduleShowForm(show));
   act(() => result.current.update.title('Bears'));
   act(() => result.current.update.event([weekend]));
@@ -88,7 +88,7 @@ const Flow = () => (
   </Stack.Navigator>
 );
 
-describe('the review', () => {
+describe('the review page', () => {
   const review = async (changes: Partial<ScheduleShowFormValue> = {}) => {
     render(
       <NavigationContainer ref={navigation}>
@@ -162,14 +162,14 @@ describe('the review', () => {
     await opensRoom();
   });
 
-  test('announces nothing for a time that has passed meanwhile', async () => {
+  test('does not announce a show whose time has passed', async () => {
     await review({ date: new Date(Date.now() - 1000) });
     await confirm();
     expect(alert.mock.calls[0]).toContain('This time has passed. Please choose a later one.');
     expect([mockCreate, jest.mocked(uploadFile)].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
   });
 
-  test('stays while it uploads, and sends again what has broken off', async () => {
+  test('stays open during the upload, and can retry a failed one', async () => {
     uploadSlowly();
     await review();
     await confirm();
@@ -186,7 +186,7 @@ describe('the review', () => {
     expect(mockCreate).toHaveBeenCalledTimes(1);
   });
 
-  test('leads whoever has opened another page meanwhile to the show when they come back', async () => {
+  test('opens the show when a user who opened another page during the upload comes back', async () => {
     uploadSlowly();
     await review();
     await confirm();

@@ -21,7 +21,7 @@ const show = CurrentShow.LiveShow.create({
   primary: { userId: 'ines', profile: { id: 'ines' } },
 } as LiveStream);
 
-test('the picker lists whom its caller lets through, and tells of a choice after its own event', async () => {
+test('the picker lists only viewers that pass the filter, and logs its event before notifying the caller', async () => {
   for (const id of ['ines', 'ann', 'bob'])
     hub.documents.set(`liveStreams/kiln/viewers/${id}`, {
       isWatching: true,

@@ -16,8 +16,8 @@ afterEach(() => jest.useRealTimers());
 
 test.each([
   ['a seller on a phone', undefined, true, /start shipping/, 'Process your Orders'],
-  ['a creator at a desk', StoreType.Creator, false, /^Great show! It is a good time/, 'Check Orders'],
-])('%s is led to the orders once the room has closed', (_, storeType, isPhone, text, button) => {
+  ['a creator on a desktop', StoreType.Creator, false, /^Great show! It is a good time/, 'Check Orders'],
+])('the button takes %s to the orders after the room has closed', (_, storeType, isPhone, text, button) => {
   mockIsPhone = isPhone;
   mockStoreType = storeType;
   const popToTop = jest.fn();

@@ -104,7 +104,7 @@ beforeEach(() => {
 });
 afterEach(() => act(() => window.auth.signOut()));
 
-test('a buyer is led to the choice that is missing, and then to the checkout', async () => {
+test('a buyer is told to select a variant and a quantity before the checkout opens', async () => {
   await signInAs('ann');
   await open(bag);
   expect(screen.getByText('$10.00 - $12.00')).toBeTruthy();
@@ -138,7 +138,7 @@ test('a buyer is led to the choice that is missing, and then to the checkout', a
   });
 });
 
-test('a visitor buys as one guest, who is gone with the page', async () => {
+test('a visitor buys as the same guest until the page closes, which signs the guest out', async () => {
   const vase = { ...bag, variants: undefined, price: 10, quantity: 4 };
   const { unmount } = await open(vase);
   expect(screen.getByText('Login for Faster Checkout (Optional)')).toBeTruthy();
@@ -167,7 +167,7 @@ test('a visitor buys as one guest, who is gone with the page', async () => {
   await waitFor(() => expect(window.auth.currentUser).toBeNull());
 });
 
-test('what stops a purchase is told on a page of its own', async () => {
+test('an error that prevents a purchase opens the failure page', async () => {
   await signInAs('ann');
   documents.delete('stores/ines');
   await open({ ...bag, variants: undefined, price: 10, quantity: 4 });
@@ -176,7 +176,7 @@ test('what stops a purchase is told on a page of its own', async () => {
   expect(params()).toMatchObject({ error: { message: expect.stringContaining('no such store') } });
 });
 
-test('the buttons follow the live show: stock, offer and end', async () => {
+test('the buttons follow the listing in the live show: its stock and its removal', async () => {
   await signInAs('ann');
   await open(bag, CurrentShow.LiveShow.create(liveStream));
   await press('Blue');
@@ -196,7 +196,7 @@ test('the buttons follow the live show: stock, offer and end', async () => {
   expect(screen.queryByLabelText('Report')).toBeNull();
 });
 
-test('the host auctions what others buy, until the show is over', async () => {
+test('the host can auction a product, and viewers can’t buy it once the show is over', async () => {
   await signInAs('ines');
   const vase = { id: 'bag', price: 10, quantity: 1 };
   documents.set('liveStreams/kiln/listings/bag', vase);
@@ -211,7 +211,7 @@ test('the host auctions what others buy, until the show is over', async () => {
   expect(isDead('Show is Over')).toBe(true);
 });
 
-test('a product that is gone leads to others of its seller', async () => {
+test('a product that is no longer for sale has no "Buy Now" or "Report" button', async () => {
   await open({ ...bag, nonPurchasable: true });
   expect(screen.getByText('This product is unavailable for purchase.')).toBeTruthy();
   expect(screen.getByText('SOLD OUT')).toBeTruthy();

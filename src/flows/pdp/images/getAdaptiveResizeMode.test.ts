@@ -9,6 +9,6 @@ test.each([
   ['bands of more', [300, 300], [1000, 790], 'contain'],
   ['the very shape of the box', [375, 303], [750, 606], 'contain'],
   ['a picture without a size', [375, 303], [0, 100], 'contain'],
-] as const)('shows %s', (_, [width, height], [w, h], mode) => {
+] as const)('chooses the right resize mode for %s', (_, [width, height], [w, h], mode) => {
   expect(getAdaptiveResizeMode({ width, height }, { width: w, height: h }, 'contain')).toBe(mode);
 });

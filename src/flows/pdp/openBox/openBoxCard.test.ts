@@ -14,7 +14,7 @@ const partner: OpenBoxInfo = {
   closeTime,
 };
 
-test('tells the fee, the threshold and the time that is left', () => {
+test('the card shows the shipping fee, the threshold for free shipping and the time left', () => {
   expect(openBoxCard({ openBoxInfo: first })).toMatchObject({
     title: 'This Product Qualifies for Kvr Shipping',
     content: expect.stringContaining('a one-time **$5.00** shipping charge'),
@@ -30,7 +30,7 @@ test('tells the fee, the threshold and the time that is left', () => {
   });
 });
 
-test("takes the operators' words, with every sign in them", () => {
+test('the card uses the configured texts, and keeps special characters in them', () => {
   const texts = { free_shipping_available: { kvr: { value: "$& {{shipping_fee}} $' {{shipping_fee}}" } } };
   expect(openBoxCard({ openBoxInfo: first, texts })?.content).toBe("$& $5.00 $' {{shipping_fee}}");
   const noTitle = { explicit_free_shipping: { title: '', value: 'On us' } };
@@ -41,7 +41,7 @@ test("takes the operators' words, with every sign in them", () => {
   });
 });
 
-test('says nothing where there is nothing to say', () => {
+test('the card is empty or missing if there is nothing to show', () => {
   expect(openBoxCard({ openBoxInfo: undefined })).toBeUndefined();
   expect(openBoxCard({ openBoxInfo: undefined, shippingToUsOnly: true })).toEqual({ format: 'text' });
   expect(

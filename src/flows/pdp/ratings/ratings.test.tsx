@@ -33,7 +33,7 @@ const open = (id: string) => {
   );
 };
 
-test('a visitor signs in to rate, and only a second rating is called one', async () => {
+test('a visitor must sign in to rate, and only a second rating gets "already rated"', async () => {
   hub.accounts.put({ uid: 'ann' });
   open('mug');
   mockPresentLogin.mockRejectedValueOnce(new CancelError());
@@ -55,7 +55,7 @@ test('a visitor signs in to rate, and only a second rating is called one', async
   expect(screen.getByText('(1)')).toBeOnTheScreen();
 });
 
-test('a rating whose answer was lost is thanked for at the next press, and only then', async () => {
+test('after a lost response, the first retry of a rating is thanked for, and a further press is refused', async () => {
   open('vase');
   loseAnswer('/ratings');
   await rate();

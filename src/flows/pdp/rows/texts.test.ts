@@ -34,16 +34,16 @@ test.each<[string, Partial<Listing>, object, [string, string?]]>([
   ['a ticket without a price', all, { variantId: 'unpriced', isTicket: true }, ['Free Entry']],
   ['a variant without a price', all, { variantId: 'unpriced' }, ['--']],
   [
-    'the range where a hidden variant is named',
+    'the range if a hidden variant is selected',
     two,
     { variantId: 'hidden' },
     ['$10.00 - $15.00', '$10.00 - $20.00'],
   ],
-])('tells %s', (_, listing, options, [price, originalPrice]) => {
+])('the price texts show %s', (_, listing, options, [price, originalPrice]) => {
   expect(priceTexts(listing, options)).toEqual({ price, originalPrice });
 });
 
-test('a long description is cut at 160 units, never inside a character or a tag, and ends with a word', () => {
+test('a long description is cut at 160 code units, but never inside a character, an entity or a tag', () => {
   const cut = (text: string) => shownDescription(cleanDescription(text), false).text;
   expect(shownDescription('a'.repeat(160), false)).toMatchObject({ isLong: false, text: 'a'.repeat(160) });
   expect(cut('a'.repeat(161))).toBe(`${'a'.repeat(160)}...`);
@@ -61,4 +61,4 @@ test.each([
   ['5 < 6 and 7 > 3', '5 3'],
   ['one\nline <>', 'one\nline <>'],
   [undefined, ''],
-])('reads %p as plain text', (html, text) => expect(html2text(html)).toBe(text));
+])('the HTML %p is converted to plain text', (html, text) => expect(html2text(html)).toBe(text));

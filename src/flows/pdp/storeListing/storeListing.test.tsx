@@ -58,7 +58,7 @@ beforeEach(() => {
   alert.mockClear();
 });
 
-test("the server's own listing takes the place of the one passed in", async () => {
+test('the server’s listing replaces the one passed in the params', async () => {
   open({ listing: { id: 'mug', name: 'Mug of last year', price: 20, nonPurchasable: true } });
   await screen.findByText('Mug');
   expect(screen.getByText('$28.00')).toBeTruthy();
@@ -66,7 +66,7 @@ test("the server's own listing takes the place of the one passed in", async () =
   expect(await screen.findByText('Kiln & Co')).toBeTruthy();
 });
 
-test('a product that is gone sends back home, unless somebody looks back at it', async () => {
+test('a deleted product redirects home with an alert, unless it was opened as no longer for sale', async () => {
   const listing = { id: 'old', name: 'Old mug', price: 20 };
   const { unmount } = open({ listingId: 'old', listing });
   await pageIs('home');
@@ -79,7 +79,7 @@ test('a product that is gone sends back home, unless somebody looks back at it',
   expect(alert).not.toHaveBeenCalled();
 });
 
-test('a failed read is told, and leaves the page', async () => {
+test('a failed request shows an alert and closes the page', async () => {
   window.transport.cut();
   open();
   await pageIs('home');
@@ -89,7 +89,7 @@ test('a failed read is told, and leaves the page', async () => {
   await act(async () => window.transport.mend());
 });
 
-test('texts of a web address never pass for records or callbacks', () => {
+test('strings from a URL are not accepted as objects or callbacks', () => {
   const address = { storeId: 'a', listingId: 'b', listing: 'x', source: 'y', onPageViewed: 'z' };
   expect(readStoreListingParams(address as unknown as StoreListingParams)).toMatchObject({
     listing: undefined,

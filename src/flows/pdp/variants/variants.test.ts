@@ -32,7 +32,7 @@ const chips = (listing: Listing, selection: VariantSelection) =>
     ...items.map(({ value, quantity, matches }) => `${value} ${matches.length ? quantity : '-'}`),
   ]);
 
-test('each choice counts only what still goes with the others', () => {
+test('each option counts only the variants that match the other selected options', () => {
   expect(chips(bag, {})).toEqual([
     ['Colour', 'Red 2', 'Blue 9'],
     ['Size', 'S 2', 'M 9'],
@@ -49,7 +49,7 @@ test('each choice counts only what still goes with the others', () => {
   expect(selectedVariantOf(bag, toggled(redS, 'size', 'S'))).toBeUndefined();
 });
 
-test('a variant without attributes can be bought beside those that have some', () => {
+test('a variant without attributes can be selected alongside variants with attributes', () => {
   const variants = [...(bag.variants ?? []), variant('Sample', 3)];
   const mixed = { ...bag, variants };
   expect(chips(mixed, {})[0]).toEqual(['', 'Sample 3']);
@@ -58,7 +58,7 @@ test('a variant without attributes can be bought beside those that have some', (
   expect(selectedVariantOf(mixed, { __name__: 'Sample', color: 'Blue', size: 'M' })).toBeUndefined();
 });
 
-test('every colour of a large range is offered, and a product with endless variants can still be opened', () => {
+test('all of 500 variants are offered, but not all of 20,000', () => {
   const offered = (length: number) => {
     const variants = Array.from({ length }, (_, id) => variant(`v${id}`, 1));
     return buildMultiVariantsCategories({ id: 'yarn', variants }, {})[0]?.items.length;
@@ -67,7 +67,7 @@ test('every colour of a large range is offered, and a product with endless varia
   expect(offered(20_000)).toBeLessThan(2000);
 });
 
-test('a single variant needs no choice, several with the same values allow none', () => {
+test('a single variant is selected automatically, and variants with the same attributes can’t be selected', () => {
   const [first] = bag.variants ?? [];
   const single = { ...bag, variants: first && [first, { ...first, id: 'hidden', hidden: true }] };
   expect(selectedVariantOf(single, initialSelectionOf(single))?.id).toBe('red-s');
@@ -79,11 +79,21 @@ test('a single variant needs no choice, several with the same values allow none'
 
 test.each<[string, Partial<Listing>, string | undefined, object]>([
   ['nothing before a variant is selected', {}, undefined, { type: 'nothingSelected' }],
-  ['as many as are left', {}, 'blue-m', { type: 'choice', max: 9 }],
-  ['no more than one buyer may take', { maximumPurchaseQuantity: 4 }, 'blue-m', { type: 'choice', max: 4 }],
-  ['that a variant is gone', {}, 'red-m', { type: 'soldOut' }],
-  ['that it is no longer for sale', { nonPurchasable: true }, 'blue-m', { type: 'notForSale' }],
-  ['any number of what is not counted', { variants: [] }, undefined, { type: 'choice', max: Infinity }],
-])('offers %s', (_, changes, variantId, area) => {
+  ['a choice up to the stock', {}, 'blue-m', { type: 'choice', max: 9 }],
+  [
+    'a choice up to the maximum per buyer',
+    { maximumPurchaseQuantity: 4 },
+    'blue-m',
+    { type: 'choice', max: 4 },
+  ],
+  ['that a variant is sold out', {}, 'red-m', { type: 'soldOut' }],
+  ['that the product is no longer for sale', { nonPurchasable: true }, 'blue-m', { type: 'notForSale' }],
+  [
+    'an unlimited choice if the stock is not counted',
+    { variants: [] },
+    undefined,
+    { type: 'choice', max: Infinity },
+  ],
+])('the quantity area shows %s', (_, changes, variantId, area) => {
   expect(quantityArea({ ...bag, ...changes }, variantId)).toEqual(area);
 });

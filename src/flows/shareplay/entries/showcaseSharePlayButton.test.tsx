@@ -15,7 +15,7 @@ const hub = createHub();
 const { documents } = hub;
 const soon = () => new Promise((resolve) => setTimeout(resolve, 50));
 
-test('whoever joins a session in a show, and again, is seen watching it', async () => {
+test('a user who joins or rejoins a session during a show is shown as watching it', async () => {
   documents.set('profiles/ada', { firstName: 'Ada' });
   documents.set('shareplaySessions/friends', { available: true, userIds: ['ada'], creatorId: 'ada' });
   provideCloud(await openSignedIn(hub, 'ada'));

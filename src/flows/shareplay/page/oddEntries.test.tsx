@@ -17,7 +17,7 @@ const hub = createHub();
 const window = provideCloud(openClient(hub));
 answerFetch(hub);
 
-test('what one member writes oddly is missing, and the friends see all else', async () => {
+test('invalid entries of one member are left out, and the other entries are still shown', async () => {
   const printed = jest.spyOn(console, 'error').mockImplementation(() => {});
   const session = 'shareplaySessions/s1';
   hub.documents.set(session, { userIds: ['ada', 'ben'], available: true });

@@ -101,7 +101,7 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 test.each(['phone', 'desktop'] as const)(
-  '%s: screens stack, and going back ends at the show',
+  'on a %s, Back closes the screens one by one, and then the sheet',
   async (layout) => {
     const { actions, onPresent, onDismiss, run, back } = enter(layout);
     await run((sheet) => sheet.present('_listings'));
@@ -131,7 +131,7 @@ test('a double press opens one page', async () => {
   expect(screens()).toEqual(['_listings', '_catalogs', '_catalogs']);
 });
 
-test('a task that ends leaves a wide window’s panel on its first screen, and closes any other sheet', async () => {
+test('after a task is finished, the desktop panel returns to its first screen, and other layouts close the sheet', async () => {
   for (const [layout, remains] of [
     ['desktop', true],
     ['tablet', false],
@@ -149,7 +149,7 @@ test('a task that ends leaves a wide window’s panel on its first screen, and c
 });
 
 test.each(['phone', 'desktop'] as const)(
-  '%s: a question that ends by itself leaves the page under it',
+  'on a %s, `finish` with `onlyInFront` closes only the top screen',
   async (layout) => {
     const { onDismiss, run } = enter(layout);
     await run((sheet) => sheet.present('_listings'));
@@ -165,7 +165,7 @@ test.each([
   ['phone', []],
   ['desktop', ['_listings']],
 ] as const)(
-  '%s: an item and a gift that wait for a payment come after its result, and one after the other',
+  'on a %s, an offered item and a gift wait for the result of a payment, then open one after the other',
   async (layout, below) => {
     const { actions, run, sheetScreens$ } = enter(layout);
     const open = (screen: SheetScreens[number]) => run((sheet) => sheet.present(screen as '_listings'));
@@ -195,7 +195,7 @@ test.each([
 );
 
 test.each(['before', 'after'])(
-  'two offers that come at once %s the products have opened are asked one after the other',
+  'if two offers arrive together %s the product list has opened, only the first opens right away',
   async (moment) => {
     const { actions, run, sheetScreens$ } = enter('desktop');
     const offerBoth = () => {
@@ -213,7 +213,7 @@ test.each(['before', 'after'])(
   },
 );
 
-test('what is asked for while the sheet slides down shows in its place', async () => {
+test('a screen that is presented while the sheet is closing replaces the old one, and the sheet stays open', async () => {
   const { actions, onDismiss, run } = enter('phone');
   const wait = (time: number) => act(async () => jest.advanceTimersByTime(time));
   await run((sheet) => sheet.present('_listings'));
@@ -226,7 +226,7 @@ test('what is asked for while the sheet slides down shows in its place', async (
   expect(onDismiss).not.toHaveBeenCalled();
 });
 
-test('the device’s back button leaves a page of the app first, then the sheet, and never the show', async () => {
+test('the device’s Back button closes a page over the show first, then the sheet’s screens, then the sheet', async () => {
   const { onDismiss, run, sheetScreens$ } = enter('phone');
   await run((sheet) => sheet.present('_catalogs'));
   await run((sheet) => sheet.present('_listings'));
@@ -242,7 +242,7 @@ test('the device’s back button leaves a page of the app first, then the sheet,
   expect(onDismiss).toHaveBeenCalledTimes(1);
 });
 
-test('the back button is about a dialog over the show, even when the sheet has opened later', async () => {
+test('the Back button closes a dialog over the show before the sheet, even if the sheet opened later', async () => {
   const closeDialog = jest.fn();
   const { onDismiss, run } = enter('phone', <AppModal visible onDismiss={closeDialog} />);
   await run((sheet) => sheet.present('_listings'));

@@ -91,7 +91,7 @@ beforeEach(() => {
   documents.set('liveStreams/kiln/listings/mug', { name: 'Mug', createdAt: window.Timestamp.now() });
 });
 
-test('each auction opens once beside a wide show, and never over what the viewer has opened', async () => {
+test('beside a wide show, each auction opens by itself once, but not over a page that the viewer has opened', async () => {
   await startAuction('first');
   await enter();
   await shows('_listings', '_auctionBiding');
@@ -117,7 +117,7 @@ test('each auction opens once beside a wide show, and never over what the viewer
   endAuction('third');
 });
 
-test('an auction waits for the answer to a question that has opened by itself', async () => {
+test('an auction does not open until the viewer has answered an offer that opened by itself', async () => {
   await enter();
   await shows('_listings');
   await act(async () => room.actions.current?.finish());
@@ -131,7 +131,7 @@ test('an auction waits for the answer to a question that has opened by itself', 
   endAuction('offered');
 });
 
-test('no auction opens by itself in a preview, over the video of a smaller window, or for the host', async () => {
+test('no auction opens by itself in a preview, in a smaller window, or for the host', async () => {
   await startAuction('fourth');
   await enter({ isNested: true });
   await shows();

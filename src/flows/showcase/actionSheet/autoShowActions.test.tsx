@@ -103,19 +103,22 @@ test.each([
   ['listings', live(), ['_listings'], undefined],
   ['something else', live(), undefined, undefined],
   ['listings', live(true), undefined, undefined],
-])('a link that asks for %j', async (request, show, screen, message) => {
-  mockParams.present = request;
-  await enter(show);
-  expect([asked(), alerts()]).toEqual([screen ? [screen] : [], message ? [message] : []]);
-});
+])(
+  'a link that requests %j opens the expected page or alert, if any',
+  async (request, show, screen, message) => {
+    mockParams.present = request;
+    await enter(show);
+    expect([asked(), alerts()]).toEqual([screen ? [screen] : [], message ? [message] : []]);
+  },
+);
 
-test('a show that is over opens a giveaway for whoever looks back at it', async () => {
+test('a giveaway link works in a finished show if the viewer opened it as a past show', async () => {
   mockParams = { present: 'giveaway_prize', viewingPastShow: true };
   await enter(live(true));
   expect(asked()).toEqual([['_giveaway_detailAudience']]);
 });
 
-test('a room that is open answers each further request once, but covers no prize that waits to be accepted', async () => {
+test('an open room follows each new link once, but opens nothing over a prize that waits to be accepted', async () => {
   const { rerender } = render(<View />);
   const redraw = () => after(() => rerender(room(live())));
   const ask = (request?: string) => {
@@ -129,7 +132,7 @@ test('a room that is open answers each further request once, but covers no prize
   expect(asked().flat()).toEqual(['_listings', '_giveaway_detailAudience', '_giveaway_detailAudience']);
 });
 
-test('beside a wide show stands what it sells, as soon as that is something, and once', async () => {
+test('on a wide screen, the product list opens once, as soon as the show has a product', async () => {
   jest.mocked(useIsWideDesktopLayout).mockReturnValue(true);
   documents.delete('liveStreams/kiln/listings/mug');
   await enter(live());
@@ -140,7 +143,7 @@ test('beside a wide show stands what it sells, as soon as that is something, and
   expect(asked()).toHaveLength(1);
 });
 
-test('a host has the catalog there at once, and a show that was swiped to opens nothing', async () => {
+test('on a wide screen, the catalog opens for the host, but not in a show that was swiped to', async () => {
   jest.mocked(useIsWideDesktopLayout).mockReturnValue(true);
   await window.auth.signInWithCustomToken(hub.accounts.customToken('host'));
   await enter(live(), 1);

@@ -169,7 +169,7 @@ const finishAll = async (count: number) => {
 };
 
 test.each(['phone', 'wide'] as const)(
-  '%s: what a viewer has won is asked about one after the other, and the end of the show comes last',
+  'on a %s screen, won items are offered one by one, and the end of the show is announced last',
   async (layout) => {
     const { endShow } = await watch(layout);
     await open('_listings', '_purchaseSuccess');
@@ -183,7 +183,7 @@ test.each(['phone', 'wide'] as const)(
 );
 
 test.each(['phone', 'wide'] as const)(
-  '%s: who goes back twice from a payment is still asked, and gets out by going back once more',
+  'on a %s screen, pressing Back twice in a payment keeps the offer that follows, and a third press closes it',
   async (layout) => {
     await watch(layout);
     await open('_listings', '_auctionBiding', '_purchase');
@@ -204,7 +204,7 @@ const leavings: [string, layout: 'phone' | 'wide', leave: () => Promise<unknown>
   ['has gone back', 'wide', () => act(async () => room.actions.current?.navigator?.goBack())],
   ['has closed the sheet', 'phone', finish],
 ];
-describe.each(leavings)('a buyer who %s on a slow line (%s)', (_, layout, leave) => {
+describe.each(leavings)('a buyer who %s during a slow payment (%s)', (_, layout, leave) => {
   const buy = async () => {
     const { endShow } = await watch(layout);
     await unconfirmedRequests.keep('ann/mug', 1);
@@ -215,7 +215,7 @@ describe.each(leavings)('a buyer who %s on a slow line (%s)', (_, layout, leave)
     return endShow;
   };
 
-  test('keeps the question that has come since, and reads of the order after its answer', async () => {
+  test('sees the receipt only after answering an offer that arrived meanwhile', async () => {
     const endShow = await buy();
     act(() => checkouts[0]?.succeed());
     endShow();
@@ -223,7 +223,7 @@ describe.each(leavings)('a buyer who %s on a slow line (%s)', (_, layout, leave)
     expect(await finishAll(3)).toEqual(['_confirmReceivedSendItem', '_purchaseSuccess', '_showIsOver']);
   });
 
-  test('hears of a failure over the question, which stays', async () => {
+  test('sees a failed payment in an alert, and the offer stays open', async () => {
     const alert = jest.spyOn(Alert, 'alert').mockClear().mockImplementation();
     await buy();
     await act(async () => checkouts[0]?.fail());
@@ -233,7 +233,7 @@ describe.each(leavings)('a buyer who %s on a slow line (%s)', (_, layout, leave)
   });
 });
 
-test('a buyer who has closed the sheet, and is asked nothing, hears all the same how the order ended', async () => {
+test('a buyer who closed the sheet still learns whether the payment succeeded, unless they have signed out', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockClear().mockImplementation();
   await watch('phone');
   await unconfirmedRequests.keep('ann/mug', 1);
@@ -255,7 +255,7 @@ test.each([
   ['open', 'a page lies over the show'],
   ['closed', 'another show is on view'],
   ['open', 'another show is on view'],
-])('with the sheet %s, nobody has read of a late order while %s', async (sheet, what) => {
+])('with the sheet %s, a late receipt counts as unread while %s', async (sheet, what) => {
   const { swipe } = await watch('phone');
   const leave = () => (what === 'another show is on view' ? swipe(true) : root.navigate('profile'));
   const comeBack = () => (what === 'another show is on view' ? swipe(false) : root.goBack());
@@ -273,7 +273,7 @@ test.each([
   expect(await unconfirmedRequests.hasAny('ann')).toBe(false);
 });
 
-test('nobody has read a receipt that is closed as it comes', async () => {
+test('a receipt that is closed as soon as it opens counts as unread', async () => {
   await watch('wide');
   await unconfirmedRequests.keep('ann/mug', 1);
   await open('_purchase');
@@ -284,7 +284,7 @@ test('nobody has read a receipt that is closed as it comes', async () => {
   expect([front(), await unconfirmedRequests.hasAny('ann')]).toEqual([undefined, true]);
 });
 
-test('a guest who closes the sheet instead of entering the code reads of the order', async () => {
+test('a guest who closes the sheet instead of entering the SMS code still sees the receipt', async () => {
   await watch('phone');
   await unconfirmedRequests.keep('ann/mug', 1);
   await open('_listings', '_purchase');
@@ -308,7 +308,7 @@ const backButton = () => {
   };
 };
 
-test('a guest who presses Back twice to leave the code reads of the order all the same', async () => {
+test('a guest who leaves the SMS code page with a double press of Back still sees the receipt', async () => {
   const pressBack = backButton();
   await watch('phone');
   await open('_listings', '_purchase');
@@ -319,7 +319,7 @@ test('a guest who presses Back twice to leave the code reads of the order all th
   expect(await pressBack(1)).toBe('_listings');
 });
 
-test('a receipt that opens as a buyer presses Back to leave the show stays', async () => {
+test('a receipt that opens just before the buyer presses Back stays open', async () => {
   const pressBack = backButton();
   await watch('phone');
   await unconfirmedRequests.keep('ann/mug', 1);
@@ -331,7 +331,7 @@ test('a receipt that opens as a buyer presses Back to leave the show stays', asy
   expect(await pressBack(1)).toBeUndefined();
 });
 
-test('a guest who has left on a slow line is asked for no code, and reads of the order', async () => {
+test('a guest who left the checkout on a slow connection sees the receipt, and no SMS code page', async () => {
   await watch('phone');
   await unconfirmedRequests.keep('ann/mug', 1);
   await open('_listings', '_purchase');
@@ -362,7 +362,7 @@ test('a guest who has left on a slow line is asked for no code, and reads of the
 });
 
 test.each([['closed'], ['open']])(
-  'with the sheet %s, whoever has signed in since sees nothing of a late order',
+  'with the sheet %s, a late receipt is not shown to another user who has signed in meanwhile',
   async (sheet) => {
     await watch('phone');
     for (const uid of ['ann', 'cleo']) await unconfirmedRequests.keep(`${uid}/mug`, 1);
@@ -380,7 +380,7 @@ test.each([['closed'], ['open']])(
   },
 );
 
-test('the news that the show is over comes back after that of a late order', async () => {
+test('the message that the show is over reappears after a late receipt is closed', async () => {
   const { endShow } = await watch('phone');
   await unconfirmedRequests.keep('ann/mug', 1);
   await open('_listings', '_purchase');
@@ -395,7 +395,7 @@ test('the news that the show is over comes back after that of a late order', asy
   expect(front()).toBe('_showIsOver');
 });
 
-test('a buyer who has tried again and read of the order is not told a second time', async () => {
+test('a buyer who retried a slow payment sees only one receipt', async () => {
   await watch('phone');
   await unconfirmedRequests.keep('ann/mug', 1);
   await open('_listings', '_purchase');
@@ -411,7 +411,7 @@ test('a buyer who has tried again and read of the order is not told a second tim
   expect(front()).toBeUndefined();
 });
 
-test('the bidding page closes after a bid, and never the question that has come over it', async () => {
+test('a bid closes the bidding page, but not an offer that has opened over it', async () => {
   await watch('phone');
   for (const isAsked of [true, false]) {
     await open('_auctionBiding');
@@ -423,7 +423,7 @@ test('the bidding page closes after a bid, and never the question that has come 
   }
 });
 
-test('a bid that arrives late closes nothing that has opened since its page was left', async () => {
+test('a bid that succeeds after the bidding page was closed does not close the next page', async () => {
   await watch('phone');
   await open('_auctionBiding');
   const arrive = screen.getByText('Bid').props.onPress;

@@ -43,7 +43,7 @@ const Layer = () => {
 const answers = jest.spyOn(globalThis, 'fetch');
 const picture = () => Promise.resolve(new Response(new Blob(['face'], { type: 'image/png' })));
 
-test('the first gift plays at once, and of those that follow within two seconds the last', async () => {
+test('the first gift is animated at once, then only the last of those that follow within two seconds', async () => {
   const show = CurrentShow.LiveShow.create({ id: 'kiln' } as Partial<LiveStream> as LiveStream);
   const give = async (collection: string, from: string, more = {}) => {
     const createdAt = Timestamp.fromMillis(Date.now() + 5);
@@ -73,7 +73,7 @@ test('the first gift plays at once, and of those that follow within two seconds 
   expect(played).toEqual(['ann', 'Moss & Clay', 'cy']);
 });
 
-test('faces and names stand in a copy of the template', async () => {
+test('avatars and names are inserted into a copy of the animation template', async () => {
   answers.mockImplementation(picture);
   const prepare = async (firstName: string) => {
     const fromUser = { firstName, lastName: 'Lee', avatar: `https://pictures/${firstName}` };
@@ -90,7 +90,7 @@ test('faces and names stand in a copy of the template', async () => {
   );
 });
 
-test('a face that could not be fetched is asked for again', async () => {
+test('an avatar is requested again after a failed request, and cached after a successful one', async () => {
   answers.mockRejectedValueOnce(new Error('lost')).mockImplementation(picture);
   await expect(fetchDataURI('https://pictures/ann')).rejects.toThrow('lost');
   const fetched = await fetchDataURI('https://pictures/ann');
@@ -100,7 +100,7 @@ test('a face that could not be fetched is asked for again', async () => {
   expect(answers).toHaveBeenCalledTimes(calls);
 });
 
-test('initials stand in for a missing picture', () => {
+test('a missing avatar is replaced by initials', () => {
   expect(defaultAvatarGenerator('Ann', 'Lee', '#00AA55')).toMatch(
     /\?name=A%20L&size=128&background=%2300AA55&color=fff$/,
   );

@@ -54,7 +54,7 @@ const openAuction = (answers: object) => {
   });
 };
 
-test('a host finishes a timed auction once its time is over, and sends the item as soon as the winner is named', async () => {
+test('a host can finish a timed auction only after it expires, and sends the item once the winner is known', async () => {
   const finishAuction = jest.fn(async () =>
     hub.documents.set(path, { ...auction, winnerBid: { userId: 'ann', bidPrice: 25 } }),
   );
@@ -83,7 +83,7 @@ test('a host finishes a timed auction once its time is over, and sends the item 
   ]);
 });
 
-test('an auction without a bid is cancelled; one whose first bid has yet to show is finished, or goes on for its answer', async () => {
+test('an auction without bids is cancelled, but a bid that arrives at the last moment finishes or extends it', async () => {
   const ends: string[] = [];
   const { result, rerender } = openAuction({
     liveStreamAuctionApiControllerCancelAuction: async () => ends.push('cancelled'),
@@ -104,7 +104,7 @@ test('an auction without a bid is cancelled; one whose first bid has yet to show
   expect(ends).toEqual(['cancelled', 'finished']);
 });
 
-test('the bidding page leaves with its auction, but not from under the page on which the winner pays', () => {
+test('the bidding page closes after its auction has ended, but not while another page covers it', () => {
   const { rerender } = renderHook<void, boolean>(useLeaveWithAuction, { initialProps: false });
   expect(mockActions.current.finish).not.toHaveBeenCalled();
   rerender(true);

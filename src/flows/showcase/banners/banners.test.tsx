@@ -54,16 +54,22 @@ const watch = async (uid: string, fields: object = {}) => {
 };
 
 test.each([
-  ['the host', 'host', { a: { status: 'stopped' }, b: { status: 'recording' } }, undefined, true],
-  ['a viewer', 'ann', { b: { status: 'recording' } }, undefined, false],
-  ['the host of a replay', 'host', { b: { status: 'recording' } }, 'replay.m3u8', false],
-  ['the host, once it has stopped', 'host', { b: { status: 'stopped' } }, undefined, false],
-])('%s sees whether a recording runs', async (_who, uid, cloudRecording, masterPlaylist, isSeen) => {
+  ['shown to the host', 'host', { a: { status: 'stopped' }, b: { status: 'recording' } }, undefined, true],
+  ['hidden from a viewer', 'ann', { b: { status: 'recording' } }, undefined, false],
+  ['hidden from the host of a replay', 'host', { b: { status: 'recording' } }, 'replay.m3u8', false],
+  [
+    'hidden from the host after the recording has stopped',
+    'host',
+    { b: { status: 'stopped' } },
+    undefined,
+    false,
+  ],
+])('the recording banner is %s', async (_who, uid, cloudRecording, masterPlaylist, isSeen) => {
   await watch(uid, { cloudRecording, masterPlaylist });
   expect(screen.queryByText('Recording') !== null).toBe(isSeen);
 });
 
-test('the two streamers of a show can end their call, nobody else', async () => {
+test('the second streamer of a show can end the call, but a viewer can’t', async () => {
   const secondary = person('guest', 'Moss');
   await watch('ann', { secondary });
   expect(screen.queryByLabelText('End call')).toBeNull();
@@ -83,12 +89,15 @@ test.each<[Parameters<typeof placeStreamerBanners>[0]['watcher'], boolean, boole
   ['viewer', true, true, ['secondary middle']],
   ['viewer', false, true, ['primary upper', 'secondary middle']],
   ['viewer', true, false, []],
-])('a %s (phone: %s, host known: %s) sees over the call: %j', (watcher, isMobile, isHostKnown, names) => {
-  const banners = placeStreamerBanners({ watcher, isMobile, isHostKnown });
-  expect(banners.map(({ target, place }) => `${target} ${place}`)).toEqual(names);
-});
+])(
+  'in a call, a %s (phone: %s, host known: %s) sees the banners %j',
+  (watcher, isMobile, isHostKnown, names) => {
+    const banners = placeStreamerBanners({ watcher, isMobile, isHostKnown });
+    expect(banners.map(({ target, place }) => `${target} ${place}`)).toEqual(names);
+  },
+);
 
-test('an event’s badge gives way to an expanded title, but not when a phone is turned', async () => {
+test('the event badge is hidden while a long title is expanded, but not when the phone is rotated', async () => {
   documents.set('showEvents/fair', { name: 'Spring fair' });
   await watch('ann', { eventId: 'fair' });
   const title = screen.getByText('Kiln opening');
@@ -103,7 +112,7 @@ test('an event’s badge gives way to an expanded title, but not when a phone is
   expect(isBadgeShownAt(22)).toBe(true);
 });
 
-test('a declined gift stands there until its order was looked at, then the next one', async () => {
+test('the banner shows a declined gift until the user has viewed its order, then the next one', async () => {
   const decline = (id: string, minute: number, firstName: string, liveStreamId = 'kiln') =>
     documents.set(`privateProfiles/ann/reminders/${id}`, {
       type: 'GIFT_REJECTED',

@@ -18,7 +18,7 @@ const hub = createHub();
 const window = provideCloud(openClient(hub));
 const signIn = (uid: string) => window.auth.signInWithCustomToken(hub.accounts.customToken(uid));
 
-test('ten bolts a second at most, only while somebody looks, only one’s own when wanted', async () => {
+test('at most ten bolts a second are shown, only while the page is in view, and on request only the user’s own', async () => {
   await signIn('ann');
   AppState.currentState = 'active';
   let now = 0;
@@ -53,7 +53,7 @@ test('ten bolts a second at most, only while somebody looks, only one’s own wh
   clock.mockRestore();
 });
 
-test('cheers are written down in one piece, and kept when that fails', async () => {
+test('bolts are saved together in one document, and kept for a retry if saving fails', async () => {
   await act(() => signIn('ann'));
   const stored = () => hub.documents.list('liveStreams/kiln/favorites').map(({ data }) => data);
   const favorites = createFavorites('kiln');

@@ -4,7 +4,7 @@ import type { TextInput } from 'react-native';
 import { Subject } from 'rxjs';
 import { CollapsibleCommentInput } from './CollapsibleCommentInput';
 
-test('the closed field opens for whoever is led into it from elsewhere', () => {
+test('the collapsed comment field expands when it gets the focus', () => {
   const onExpanded = jest.fn();
   render(
     <CollapsibleCommentInput autoCollapse maxWidth={200} text="@marcus_bell " onExpanded={onExpanded} />,
@@ -15,7 +15,7 @@ test('the closed field opens for whoever is led into it from elsewhere', () => {
   expect(onExpanded).toHaveBeenCalledTimes(1);
 });
 
-test('a field that was closed opens for the next letter, but not for a word that is corrected as it is left', () => {
+test('the collapsed comment field expands when the user types, but not when autocorrect changes it on blur', () => {
   const collapsed = new Subject<boolean>();
   const onExpanded = jest.fn();
   const inputRef = createRef<TextInput>();

@@ -90,7 +90,7 @@ beforeEach(async () => {
   alert.mockClear();
 });
 
-test('whoever is mentioned twice stands in the text twice, and is told once', async () => {
+test('a user who is mentioned twice appears twice in the text, but only once among the mentions', async () => {
   const { room, actions } = await open();
   await after(actions.mentionUser);
   await after(actions.mentionUser);
@@ -98,7 +98,7 @@ test('whoever is mentioned twice stands in the text twice, and is told once', as
   expect(room.commentMentions$.value).toMatchObject([{ text: '@Bob R.', mention: { userId: 'bob' } }]);
 });
 
-test('a gift needs an address first', async () => {
+test('a gift can be sent only to a receiver who has an address', async () => {
   await signIn('ann');
   const { actions, present } = await open();
   await after(actions.sendGift);
@@ -110,7 +110,7 @@ test('a gift needs an address first', async () => {
   ]);
 });
 
-test('reports name the comment; nobody reports without signing in, or reports themselves', async () => {
+test('a report contains the comment; visitors can’t report, and users can’t report themselves', async () => {
   await act(() => window.auth.signOut());
   const { actions } = await open();
   await after(() => actions.report('spam'));
@@ -133,7 +133,7 @@ test('reports name the comment; nobody reports without signing in, or reports th
   ]);
 });
 
-test('a host mutes a viewer, and nothing is said to be done that was not', async () => {
+test('the host can mute a viewer, but a viewer can mute neither themselves nor others', async () => {
   await signIn('host');
   const { mute } = await open();
   expect(await after(mute)).toBe(true);

@@ -26,7 +26,7 @@ test.each<[who: string, isLive: boolean, viewer: typeof host, actions: string]>(
     'viewProfile mention call sendBadge',
   ],
   ['the host before the show', false, { ...host, canGiveBadges: false }, 'viewProfile mention'],
-])('%s may (live: %s)', (_who, isLive, who, actions) => {
+])('%s sees the expected actions in the comment menu (live: %s)', (_who, isLive, who, actions) => {
   expect(menuActionsFor(isLive, who).join(' ')).toBe(actions);
 });
 
@@ -37,7 +37,7 @@ const mug = { name: 'Mug', defaultImage: 'mug.webp' };
 const extend = (comment: ShowComment & { id: string }, isHostView = false) =>
   extendedCommentFromOriginalComment(comment, isHostView);
 
-test('a comment says who it is about, and what it is about', () => {
+test('an extended comment contains the profile and the listing that it is about', () => {
   const bo = { userId: 'bo', firstName: 'Bo' };
   expect(extend({ ...common, type: 'gifting', sender: ann, receiver: bo, listing: mug })).toMatchObject({
     type: 'giftSent',
@@ -67,7 +67,7 @@ test.each<[text: string, isHostView: boolean, Partial<ShowComment> & Pick<ShowCo
   expect(getTextContentForCommentBubble(extended as PlainExtendedComment)).toBe(text);
 });
 
-test('a bubble stays within its drawing, whatever stands in it', () => {
+test('the outline of a comment bubble stays within its image at any size', () => {
   const deg = Math.PI / 180;
   for (const [width, height] of [
     [345, 80],

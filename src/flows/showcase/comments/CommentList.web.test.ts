@@ -10,7 +10,7 @@ interface Dom {
 const { createRoot } = jest.requireActual<Dom>('react-dom/client');
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 
-test('whoever reads older comments still does when the list gets more room, and until they scroll back', async () => {
+test('a comment list that is scrolled up stays so when it gets taller, until the viewer scrolls back down', async () => {
   const page = document.body.appendChild(document.createElement('div'));
   const tell = jest.fn();
   const list = createElement(CommentList, {

@@ -13,8 +13,15 @@ test.each([
   { reading: 'older ones', anchor: '2', shown: '21', newCount: 3, newMentions: '3' },
   { reading: 'a mention', anchor: '3', shown: '321', newCount: 2, newMentions: '' },
   { reading: 'from one that was hidden since', anchor: 'gone', shown: '54321', newCount: 0, newMentions: '' },
-])('somebody who reads $reading', ({ anchor, shown, newCount, newMentions }) => {
-  const place = holdBack(comments, anchor, 'me');
-  expect([ids(place.shown), place.newCount, ids(place.newMentions)]).toEqual([shown, newCount, newMentions]);
-  expect(holdBack(comments, anchor, undefined).newMentions).toEqual([]);
-});
+])(
+  'the right comments are shown and held back while the viewer reads $reading',
+  ({ anchor, shown, newCount, newMentions }) => {
+    const place = holdBack(comments, anchor, 'me');
+    expect([ids(place.shown), place.newCount, ids(place.newMentions)]).toEqual([
+      shown,
+      newCount,
+      newMentions,
+    ]);
+    expect(holdBack(comments, anchor, undefined).newMentions).toEqual([]);
+  },
+);

@@ -111,7 +111,7 @@ beforeEach(async () => {
   await after(() => signIn('ann'));
 });
 
-test('one’s own comment is there at once and only once, with whom it mentions', async () => {
+test('the user’s own comment appears at once and only once, with its mentions', async () => {
   const { result, texts, write } = await enter(live);
   const bob = { userId: 'bob', username: 'bob', firstName: 'Bob' };
   result.current.room.commentMentions$.next([
@@ -134,7 +134,7 @@ test('one’s own comment is there at once and only once, with whom it mentions'
   await waitFor(() => expect(texts()).toEqual(['hi Ann', '🎉 @bob hello']), { timeout: 3000 });
 });
 
-test('a busy second shows its newest five, and what the seller hides is gone', async () => {
+test('only the newest five comments of a second are shown, and those that the seller deletes disappear', async () => {
   const { texts } = await enter(live);
   await others('1', '2', '3', '4', '5', '6', '7', '8');
   await waitFor(() => expect(texts()).toEqual(['8', '7', '6', '5', '4']), { timeout: 3000 });
@@ -142,7 +142,7 @@ test('a busy second shows its newest five, and what the seller hides is gone', a
   await waitFor(() => expect(texts()).toEqual(['8', '6', '5', '4']));
 });
 
-test('what was said while the line was lost stands in its place afterwards', async () => {
+test('comments missed while the connection was lost appear in order afterwards', async () => {
   const { texts } = await enter(live);
   await others('before');
   await waitFor(() => expect(texts()).toEqual(['before']), { timeout: 3000 });
@@ -154,7 +154,7 @@ test('what was said while the line was lost stands in its place afterwards', asy
   await waitFor(() => expect(texts()).toEqual(['after', 'meanwhile', 'before']), { timeout: 3000 });
 });
 
-test('a user without a picture is asked for it before the comment goes out', async () => {
+test('a user with an incomplete profile is asked to complete it before the comment is sent', async () => {
   const { result, texts, write } = await enter(live);
   let finish = () => {};
   mockPresent.mockImplementationOnce(
@@ -180,7 +180,7 @@ test('a user without a picture is asked for it before the comment goes out', asy
   expect([mockPresent.mock.calls, texts()]).toEqual([[], ['again', 'hello']]);
 });
 
-test('on a slow line a second press sends nothing more, and the next comment stays in the field', async () => {
+test('on a slow connection, a double press sends one comment, and the next comment stays in the field', async () => {
   documents.set('profiles/ann', { firstName: 'Ann', lastName: 'Lee', avatar: 'ann.png' });
   documents.set('privateProfiles/ann', { email: 'ann@example.com' });
   const { result, texts } = await enter(live);
@@ -197,9 +197,9 @@ test('on a slow line a second press sends nothing more, and the next comment sta
 });
 
 test.each([
-  ['at a desk the next comment begins at once, and keeps its first letter', true, 'l', 'l'],
-  ['a phone’s keyboard writes its last word once more, which goes', false, 'cool', ''],
-])('after a comment %s', async (_story, isAtDesk, written, left) => {
+  ['on a desktop, the first letter of the next comment is kept', true, 'l', 'l'],
+  ['on a phone, the last word is removed if the keyboard repeats it', false, 'cool', ''],
+])('after sending a comment %s', async (_story, isAtDesk, written, left) => {
   documents.set('profiles/ann', { firstName: 'Ann', lastName: 'Lee', avatar: 'ann.png' });
   documents.set('privateProfiles/ann', { email: 'ann@example.com' });
   mockIsAtDesk = isAtDesk;
@@ -212,7 +212,7 @@ test.each([
   expect(commentText$.value).toBe(left);
 });
 
-test('before a show the same talk comes from the documents', async () => {
+test('users can also exchange comments before a show has started', async () => {
   const { texts, write } = await enter(upcoming);
   await write('see you');
   expect(texts()).toEqual(['see you']);
@@ -222,7 +222,7 @@ test('before a show the same talk comes from the documents', async () => {
   await waitFor(() => expect(texts()).toEqual(['me too', 'see you']), { timeout: 5000 });
 });
 
-test('a visitor who does not sign in keeps the text', async () => {
+test('a visitor must sign in to comment, and keeps the text after closing the login', async () => {
   const { result, texts, write } = await enter(live);
   await after(() => window.auth.signOut());
   mockPresentLogin.mockRejectedValueOnce(new CancelError('dismissed'));
@@ -237,7 +237,7 @@ test('a visitor who does not sign in keeps the text', async () => {
   expect(texts()).toEqual(['hello!']);
 });
 
-test('a comment that the server refuses goes back into the field, and its failure to the caller', async () => {
+test('a comment that the server refuses returns to the field, and the caller gets the error', async () => {
   const { result, texts } = await enter(live);
   const { commentText$, commentMentions$ } = result.current.room;
   const mentions = [{ mention: { userId: 'bob' }, text: '@bob' }];
@@ -249,7 +249,7 @@ test('a comment that the server refuses goes back into the field, and its failur
   expect([texts(), commentText$.value, commentMentions$.value]).toEqual([[], '@bob hello', mentions]);
 });
 
-test('a comment that arrived without an answer is not said twice by sending it again', async () => {
+test('retrying a comment after a lost response does not post it twice', async () => {
   const { result, texts } = await enter(live);
   const { commentText$ } = result.current.room;
   commentText$.next('hello');

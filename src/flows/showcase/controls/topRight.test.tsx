@@ -91,10 +91,13 @@ test.each([
   ],
   ['after its time', 'phone', announced(-2), {}, [leave, 'Share', 'Mute', promo, 'Report']],
   ['an event', 'phone', event, {}, [leave, 'Share', 'Mute']],
-] as const)('%s', async (_who, layout, show, options, buttons) => {
-  jest.mocked(useIsMobileLayout).mockReturnValue(layout === 'phone');
-  expect(await enter(show, options)).toEqual(buttons);
-});
+] as const)(
+  'the top right corner has the expected buttons: %s',
+  async (_who, layout, show, options, buttons) => {
+    jest.mocked(useIsMobileLayout).mockReturnValue(layout === 'phone');
+    expect(await enter(show, options)).toEqual(buttons);
+  },
+);
 
 test('everybody sees the host’s timer until it ends; only the host can open it', async () => {
   jest.mocked(useIsMobileLayout).mockReturnValue(true);

@@ -22,19 +22,19 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test.each([
-  ['4 above where it would reach the guest’s', 338, 0],
-  ['3 above that', 339, -33],
-  ['level with the guest’s', 380, -74],
-  ['inside the guest’s', 390, -84],
-  ['3 below the guest’s', 423, -117],
-  ['4 below the guest’s', 424, 0],
-])('an auction’s banner that starts %s, at %i, is moved by %i', (_where, y, moved) => {
+  ['4 px above', 338, 0],
+  ['3 px above', 339, -33],
+  ['level with', 380, -74],
+  ['overlapping', 390, -84],
+  ['3 px below', 423, -117],
+  ['4 px below', 424, 0],
+])('an auction banner %s the guest’s, at y = %i, is moved by %i', (_where, y, moved) => {
   room.onCurrentAuctionBannerLayout(auctionAt(y));
   room.onTwoWayStreamBannerBelowLayout(guest);
   expectShift(moved);
 });
 
-test('the lifted banner drops back while the keyboard is up, and for good when the guest has left', () => {
+test('the raised auction banner returns to its place while the keyboard is open, and when the guest has left', () => {
   room.onTwoWayStreamBannerBelowLayout(guest);
   room.onCurrentAuctionBannerLayout(auctionAt(390));
   room.onKeyboardDidShow();

@@ -59,7 +59,7 @@ const enter = async () => {
 };
 const asked = () => screen.queryByText(/^Don't forget to follow/)?.props.children;
 
-test('who stays is asked for the seller, and others have to wait for ten seconds', async () => {
+test('a viewer who stays is asked to follow the seller, and other such prompts are ignored for ten seconds', async () => {
   const room = await enter();
   await pass(4);
   expect(asked()).toBeUndefined();
@@ -75,7 +75,7 @@ test('who stays is asked for the seller, and others have to wait for ten seconds
   expect(asked()).toBe("Don't forget to follow Bob");
 });
 
-test('a visitor signs in to follow; without that the card just goes, and a failure is told', async () => {
+test('a visitor must sign in to follow; a closed login only hides the card, and a failed request shows an alert', async () => {
   const room = await enter();
   const followBob = async () => {
     room.displayFollowSellerUpSell$.next('bob');

@@ -127,7 +127,7 @@ beforeEach(async () => {
   for (const uid of ['ines', 'ann']) accounts.put({ uid });
 });
 
-test('a visitor signs in before entering, and confetti falls only for an entry', async () => {
+test('a visitor must sign in to enter a giveaway, and sees confetti only after entering', async () => {
   give('open', 'created');
   open('_giveaway_detailAudience', { giveawayId: 'open' });
   mockPresentLogin.mockRejectedValueOnce(new CancelError('login ended'));
@@ -140,7 +140,7 @@ test('a visitor signs in before entering, and confetti falls only for an entry',
   await waitFor(() => screen.UNSAFE_getByType(Confetti));
 });
 
-test('an unknown giveaway is left with a notice; one that disappears stays as it was', async () => {
+test('the page of an unknown giveaway closes with a message, but the page of one that is deleted stays open', async () => {
   open('_giveaway_detailAudience', { giveawayId: '..' });
   await screen.findByText('Catalog');
   expect(snackbarSlot.value?.children).toHaveProperty('props.title', 'Giveaway not exists');
@@ -157,7 +157,7 @@ test('an unknown giveaway is left with a notice; one that disappears stays as it
   expect(snackbarSlot.value).toBeNull();
 });
 
-test('the lot falls only on those never picked, and a winner who could not be named is told of', async () => {
+test('a random winner is never one who was picked before, and a failed pick shows an alert', async () => {
   give('again', 'winnerDeclined');
   const joinedAt = window.Timestamp.now();
   for (const uid of ['al', 'bo', 'cy', 'di'])
@@ -179,10 +179,10 @@ test('the lot falls only on those never picked, and a winner who could not be na
 });
 
 test.each<[string, string, keyof typeof pages, string]>([
-  ['names a winner by hand', 'created', '_giveaway_selectWinner', 'Ann Lee'],
+  ['picks a winner by hand', 'created', '_giveaway_selectWinner', 'Ann Lee'],
   ['cancels a giveaway', 'created', '_giveaway_detailHost', 'Cancel'],
-  ['gives up a silent winner', 'sellerPickedWinner', '_giveaway_detailHost', 'Cancel'],
-])('a host who %s hears once why that failed, and can press again', async (_, status, page, button) => {
+  ['drops a winner who does not respond', 'sellerPickedWinner', '_giveaway_detailHost', 'Cancel'],
+])('a host who %s sees one alert if that fails, and can retry', async (_, status, page, button) => {
   give('open', status);
   const profile = { firstName: 'Ann', lastName: 'Lee' };
   documents.set(`${pathOf('open')}/entrants/ann`, { profile, joinedAt: window.Timestamp.now() });
@@ -204,7 +204,7 @@ test.each<[string, string, keyof typeof pages, string]>([
   await screen.findByText('Catalog');
 });
 
-test('a failed picture or save keeps the form, and a second press saves no second giveaway', async () => {
+test('the form stays open after a failed upload or save, and a double press saves only one giveaway', async () => {
   await signIn('ines');
   open('_giveaway_create', {
     storeId: 'ines',
@@ -232,7 +232,7 @@ test('a failed picture or save keeps the form, and a second press saves no secon
   ).toHaveLength(1);
 });
 
-test('the host’s list of giveaways tells what became of them while the line was lost', async () => {
+test('the host’s list of giveaways shows changes made while the connection was lost', async () => {
   await signIn('ines');
   give('ended', 'created');
   open('_giveaway_activities', {});

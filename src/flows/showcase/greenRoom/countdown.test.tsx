@@ -5,7 +5,7 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 const wait = (ms: number) => act(async () => void (await jest.advanceTimersByTimeAsync(ms)));
 
-test('a show starts once, after GO has stood for a second', async () => {
+test('the show starts once, a second after the countdown reaches GO', async () => {
   const start = jest.fn();
   render(<FullScreenCountdownView show onComplete={start} />);
   for (const figure of ['5', '4', '3', '2', '1', 'GO']) {
@@ -17,7 +17,7 @@ test('a show starts once, after GO has stood for a second', async () => {
   expect(start).toHaveBeenCalledTimes(1);
 });
 
-test('whoever leaves during the countdown starts nothing', async () => {
+test('a host who leaves during the countdown does not start the show', async () => {
   const start = jest.fn();
   const { unmount } = render(<FullScreenCountdownView show onComplete={start} />);
   await wait(5500);

@@ -70,7 +70,7 @@ const shown = () => names.filter((name) => screen.queryByText(name));
 const type = (text: string) =>
   after(() => fireEvent.changeText(screen.getByPlaceholderText('Search...'), text), 400);
 
-test('a search narrows what the show sells; blanks ask nobody and change nothing', async () => {
+test('a search filters the show’s products, and spaces alone send no request', async () => {
   await open(<WiredListingListPageContent showSearchBar onSelect={() => {}} />);
   expect(shown()).toEqual(names);
   ask.mockClear();
@@ -87,26 +87,29 @@ test('a search narrows what the show sells; blanks ask nobody and change nothing
 });
 
 test.each([
-  ['what the show sells', <WiredListingListPageContent key="show" showSearchBar onSelect={() => {}} />],
+  ['the show’s products', <WiredListingListPageContent key="show" showSearchBar onSelect={() => {}} />],
   ['the inventory', <WiredInventoryListingSelector key="store" type="single" onSelectListing={() => {}} />],
-])('a failed search in %s shows neither other products nor that nothing matches', async (_list, page) => {
-  await window.auth.signInWithCustomToken(hub.accounts.customToken('ann'));
-  await open(page);
-  await screen.findByText('Moon vase');
-  for (const [word, hits] of [
-    ['vase', ['Moon vase']],
-    ['mug', ['Blue mug', 'Red mug']],
-  ] as const) {
-    ask.mockResolvedValueOnce(new Response('{}', { status: 400 }));
-    await type(word);
-    const retry = await screen.findByText('Retry');
-    expect([shown(), screen.queryByText(/does not match/)]).toEqual([[], null]);
-    await after(() => fireEvent.press(retry));
-    await waitFor(() => expect(shown()).toEqual(hits));
-  }
-});
+])(
+  'a failed search in %s offers a retry, and shows neither other products nor "no matches"',
+  async (_list, page) => {
+    await window.auth.signInWithCustomToken(hub.accounts.customToken('ann'));
+    await open(page);
+    await screen.findByText('Moon vase');
+    for (const [word, hits] of [
+      ['vase', ['Moon vase']],
+      ['mug', ['Blue mug', 'Red mug']],
+    ] as const) {
+      ask.mockResolvedValueOnce(new Response('{}', { status: 400 }));
+      await type(word);
+      const retry = await screen.findByText('Retry');
+      expect([shown(), screen.queryByText(/does not match/)]).toEqual([[], null]);
+      await after(() => fireEvent.press(retry));
+      await waitFor(() => expect(shown()).toEqual(hits));
+    }
+  },
+);
 
-test('a seller’s choice is handed over in the order in which it was first made', async () => {
+test('selected products are returned in the order in which each was first selected', async () => {
   await window.auth.signInWithCustomToken(hub.accounts.customToken('ann'));
   const onSelectListings = jest.fn();
   await open(<WiredInventoryListingSelector type="multiple" onSelectListings={onSelectListings} />);

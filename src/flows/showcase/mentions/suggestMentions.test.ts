@@ -34,7 +34,7 @@ const open = () => {
 
 const searched = 'ann followers, andy liveAudience';
 
-test('a lone @ offers those who are known; the server is asked once the writer rests', async () => {
+test('"@" alone suggests known users, and the server is searched only after the user stops typing', async () => {
   const { write, authors, search } = open();
   expect(await write('hi @', 2000)).toBe('bob recentlyMentioned, ann recentlyMentioned');
   expect(await write('hi @A', 300)).toBe('ann recentlyMentioned');
@@ -46,14 +46,14 @@ test('a lone @ offers those who are known; the server is asked once the writer r
   expect(authors).toHaveBeenCalledTimes(2);
 });
 
-test('a failed search keeps who was found here, and the next letters ask again', async () => {
+test('a failed search keeps the local suggestions, and the next letter searches again', async () => {
   const { write, search } = open();
   search.mockRejectedValueOnce(new Error('offline'));
   expect(await write('@an', 600)).toBe('ann recentlyMentioned');
   expect(await write('@ann', 600)).toBe(searched);
 });
 
-test('an answer that comes too late is dropped', async () => {
+test('a search result that arrives after the text has changed is ignored', async () => {
   const { write, search } = open();
   search.mockImplementationOnce(() => new Promise((resolve) => setTimeout(resolve, 1000, [person('old')])));
   await write('@an', 600);

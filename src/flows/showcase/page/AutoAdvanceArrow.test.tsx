@@ -11,7 +11,7 @@ import { AutoAdvanceArrow } from './AutoAdvanceArrow';
 const Root = createStackNavigator();
 const show = CurrentShow.UpcomingShow.create({ id: 'kiln' } as UpcomingShow);
 
-test('a preview moves on when its own video starts over, until somebody touches it', () => {
+test('a preview advances to the next show when its video restarts, until the user touches it', () => {
   const onPress = jest.fn();
   const interacted$ = new BehaviorSubject(false);
   render(

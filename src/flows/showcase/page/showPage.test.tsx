@@ -124,12 +124,15 @@ test.each<[string, Omit<ShowcaseRouteParams, 'urlCode'>, string]>([
   ['u_ines', { present: 'listing_mug/variants/red' }, "The room of Ines's store"],
   ['market', { showTicket: true }, 'The room of Spring market'],
   ['live_show_gone', {}, 'This show does not exist'],
-])('%s with %j stays on the page: %s', async (urlCode, params, text) => {
-  await open({ urlCode, ...params });
-  await screen.findByText(text);
-});
+])(
+  'the URL code "%s" with the params %j stays on the show page, which says "%s"',
+  async (urlCode, params, text) => {
+    await open({ urlCode, ...params });
+    await screen.findByText(text);
+  },
+);
 
-test('a mistyped code is told and leads home; only a lookup that breaks is a crash', async () => {
+test('an unknown code shows an alert and opens the home page; only a failed lookup is reported as a crash', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation();
   await open({ urlCode: 'nosuch', c: '7' });
   await waitFor(() => expect(page()).toMatchObject({ name: 'home', params: { c: '7' } }));
@@ -155,12 +158,15 @@ test.each<[string, Omit<ShowcaseRouteParams, 'urlCode'>, string, object]>([
     'sellerProfile',
     { sellerUrlCode: 'ines', initialTab: 'Main', initialNavigateTarget: { listing: { id: 'mug' } } },
   ],
-])('%s with %j leads to %s', async (urlCode, params, name, expected) => {
-  await open({ urlCode, ...params });
-  await waitFor(() => expect(page()).toMatchObject({ name, params: expected }));
-});
+])(
+  'the URL code "%s" with the params %j redirects to the page "%s"',
+  async (urlCode, params, name, expected) => {
+    await open({ urlCode, ...params });
+    await waitFor(() => expect(page()).toMatchObject({ name, params: expected }));
+  },
+);
 
-test('the row is swiped through, may change meanwhile, and is forgotten with the page', async () => {
+test('the user can swipe through the row of shows, which may change meanwhile and is cleared with the page', async () => {
   const [a, b, c, d] = ['a', 'b', 'c', 'd'].map((id) => startShow(id, id.toUpperCase()));
   if (!a || !b || !c || !d) throw new Error();
   const onClosed = jest.fn();

@@ -52,7 +52,7 @@ const enter = async (userId: string) => {
 beforeEach(() => void jest.useFakeTimers());
 afterEach(() => void jest.useRealTimers());
 
-test('the host draws somebody, and all who watch are told each step', async () => {
+test('the host picks a random winner, and all viewers are notified of each step', async () => {
   const { picker, posted, unmount } = await enter('host');
   const drawn = jest.fn();
   await act(async () => void picker.randomSelectUsers(users).then(drawn));
@@ -78,7 +78,7 @@ test('the host draws somebody, and all who watch are told each step', async () =
   ]);
 });
 
-test('a draw that ends while the host has no line ends for all who watch once that is back', async () => {
+test('if the host closes the draw while offline, it closes for the viewers after the reconnect', async () => {
   const { picker, posted, line } = await enter('host');
   await act(async () => void picker.randomSelectUsers(users));
   line.isLost = true;
@@ -89,7 +89,7 @@ test('a draw that ends while the host has no line ends for all who watch once th
   expect(posted.map(({ type }) => type)).toEqual(['inactive', 'rolling', 'inactive']);
 });
 
-test('a viewer sees the draw of this show without its button, and says nothing', async () => {
+test('a viewer sees this show’s draw without the button, and sends no messages', async () => {
   const { hear, posted } = await enter('ann');
   await hear({ showId: 'another', type: 'rolling', users });
   expect(screen.queryByText('Selecting Winner')).toBeNull();
@@ -109,7 +109,7 @@ test('a viewer sees the draw of this show without its button, and says nothing',
   expect(screen.queryByText('Selecting Winner')).toBeNull();
 });
 
-test('the device’s back button closes the draw, and nothing else', async () => {
+test('the device’s Back button closes only the draw', async () => {
   const listeners = jest.spyOn(BackHandler, 'addEventListener');
   const { hear } = await enter('ann');
   await hear({ showId: 'kiln', type: 'rolling', users });
@@ -119,7 +119,7 @@ test('the device’s back button closes the draw, and nothing else', async () =>
   expect(screen.queryByText('Selecting Winner')).toBeNull();
 });
 
-test('outside a show somebody is picked at once', async () => {
+test('outside a show, a random user is picked at once', async () => {
   const { result } = renderHook(useRandomSelectorModalController);
   expect(users).toContain(await result.current.randomSelectUsers(users));
 });

@@ -1,7 +1,7 @@
 import { config } from '@/services/environment';
 import { obeySellerDashboard } from './useConnectWithSellerDashboard.web';
 
-test('only this page and the seller dashboard can move the host’s picker', () => {
+test('the host’s random picker accepts messages only from its own page and the seller dashboard', () => {
   config.sellerDashboardUrl = 'https://sell.test/dashboard';
   const started: unknown[] = [];
   const picker = {

@@ -70,7 +70,7 @@ const RoomPage = ({ show, present }: { show: CurrentShow; present?: string }) =>
   </ServiceFactoryProvider>
 );
 
-test('a room lasts as long as its show, and only the first show is a visit', async () => {
+test('a room keeps its state as long as its show stays the same, and logs a page view only for the first show', async () => {
   const viewed = jest.spyOn(AnalyticEvents.default, 'eventShowPageViewed').mockImplementation();
   const { rerender } = render(<View />);
   const show = (event: Partial<ShowEvent>) =>
@@ -113,13 +113,31 @@ beforeEach(() => {
 });
 
 test.each([
-  ['is opened films its host', 'ines', [paused], undefined, 'host'],
-  ['is opened for something in it films its host', 'ines', [live()], 'giveaway_mug', 'host'],
-  ['is opened for something in it films a host who was away', 'ines', [lost], 'giveaway_mug', 'host'],
-  ['is opened for something in it stays paused', 'ines', [paused], 'giveaway_mug', undefined],
-  ['is opened once the app has been closed in a call films no guest', 'ann', [live()], undefined, undefined],
-  ['begins on the page of its announcement films nobody', 'ines', [announced, live()], undefined, undefined],
-])('a show that %s', async (_, uid, shows, present, as) => {
+  ['the host of a paused show is on video', 'ines', [paused], undefined, 'host'],
+  ['the host is on video, even if a link opens a giveaway', 'ines', [live()], 'giveaway_mug', 'host'],
+  [
+    'a host whose connection was lost is on video, even if a link opens a giveaway',
+    'ines',
+    [lost],
+    'giveaway_mug',
+    'host',
+  ],
+  [
+    'the host of a paused show is not on video if a link opens a giveaway',
+    'ines',
+    [paused],
+    'giveaway_mug',
+    undefined,
+  ],
+  ['a guest whose app was closed during a call is not on video', 'ann', [live()], undefined, undefined],
+  [
+    'the host is not on video if the page was opened before the show started',
+    'ines',
+    [announced, live()],
+    undefined,
+    undefined,
+  ],
+])('after opening a show, %s', async (_, uid, shows, present, as) => {
   await act(async () => void (await cloud.auth.signInWithCustomToken(accounts.customToken(uid))));
   const { rerender } = render(<View />);
   for (const show of shows) await act(async () => rerender(<RoomPage show={show} present={present} />));
@@ -127,9 +145,9 @@ test.each([
 });
 
 test.each([
-  ['its guest, whose call still waits', 'ann', 'guest'],
-  ['nobody else', 'ines', undefined],
-])("a show to which the browser's Back has led films %s", async (_, uid, as) => {
+  ['the guest of an open call is on video', 'ann', 'guest'],
+  ['the host is not on video', 'ines', undefined],
+])('after the browser’s Back button returns to a show, %s', async (_, uid, as) => {
   await act(async () => void (await cloud.auth.signInWithCustomToken(accounts.customToken(uid))));
   mockIsReturned = true;
   const { rerender } = render(<View />);
@@ -138,7 +156,7 @@ test.each([
   expect(filmedAs).toBe(as);
 });
 
-test('a guest who leaves the call is filmed again only once they have answered the next', async () => {
+test('a guest who has left a call is on video again only after answering the next one', async () => {
   await act(async () => void (await cloud.auth.signInWithCustomToken(accounts.customToken('ann'))));
   const { rerender } = render(<View />);
   const stay = (show: CurrentShow) =>

@@ -18,7 +18,7 @@ const openMenu = async () => {
   return [answers[0], answers.at(-1)];
 };
 
-test('the badge switch starts with its last answer and keeps it when a request fails', async () => {
+test('the last known value for custom badges is used first, and kept if the request fails', async () => {
   ask.mockResolvedValueOnce({ customBadge: true });
   expect(await openMenu()).toEqual([false, true]);
   ask.mockRejectedValueOnce(new Error('offline'));

@@ -46,13 +46,13 @@ beforeAll(() => {
 });
 afterAll(() => jest.useRealTimers());
 
-test('visitors see what is open to all, the best attended first, and an event lets everybody in', async () => {
+test('visitors see the public shows sorted by viewers, and all shows of an event', async () => {
   expect(await visible()).toEqual(['bazaar', 'cafe', 'everybody']);
   expect(await offered()).toEqual(['everybody', 'cafe', 'bazaar']);
   expect(await visible('market')).toEqual(['bazaar', 'stall']);
 });
 
-test('the next show is another one of the event, else one of the market whose camera is on', async () => {
+test('the next show is another one of the event, or else any public show with its camera on', async () => {
   expect(await next('stall', 'market')).toBe('bazaar');
   expect(await next('bazaar')).toBe('cafe');
   documents.set('liveStreams/zoo', onAir('bo', { eventId: 'fair' }));
@@ -63,20 +63,20 @@ test('the next show is another one of the event, else one of the market whose ca
   expect(await next('bazaar')).toBeUndefined();
 });
 
-test('members see the shows of their groups, and followers those of their sellers', async () => {
+test('group members also see their groups’ shows, and followers those of the sellers they follow', async () => {
   await window.auth.signInWithCustomToken(hub.accounts.customToken('ann'));
   expect(await visible()).toEqual(['bazaar', 'cafe', 'club', 'stall', 'friends']);
   expect(await offered()).toEqual(['cafe', 'bazaar', 'club', 'stall', 'friends']);
 });
 
-test('nobody is led into a show of their own', async () => {
+test('the next show is never the user’s own', async () => {
   await window.auth.signInWithCustomToken(hub.accounts.customToken('hana'));
   documents.set('liveStreams/workshop', onAir('bo', { eventId: 'market' }));
   expect(await next('stall', 'market')).toBe('workshop');
   documents.delete('liveStreams/workshop');
 });
 
-test('joined lists name a show once, and an announcement gives way to its live show', async () => {
+test('merged lists contain each show once, and a live show replaces its announcement', async () => {
   const live = (id: string) => CurrentShow.LiveShow.create({ id } as LiveStream);
   const announced = (id: string, liveStreamId?: string) =>
     CurrentShow.UpcomingShow.create({ id, liveStreamId } as UpcomingShow);

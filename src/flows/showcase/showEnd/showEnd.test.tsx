@@ -60,7 +60,7 @@ describe('the end of a show', () => {
     ['host', 'pauseManually', [['_liveStreamWrap', undefined, byItself]]],
     ['host', 'finishManually', []],
     ['viewer', undefined, [['_showIsOver', { wasWatching: true }, byItself]]],
-  ] as const)('%s, marked %s', async (uid, marker, screens) => {
+  ] as const)('opens the expected page, if any, for the %s (marker: %s)', async (uid, marker, screens) => {
     const { present, at } = await enter(uid, marker);
     const { rerender } = render(at(false));
     await pass(1);
@@ -73,14 +73,14 @@ describe('the end of a show', () => {
     expect(present.mock.calls).toEqual(screens);
   });
 
-  test('who comes too late has watched nothing', async () => {
+  test('a viewer who arrives after the end is not treated as having watched the show', async () => {
     const { present, at } = await enter('viewer');
     render(at(true));
     await pass(1);
     expect(present.mock.calls).toEqual([['_showIsOver', { wasWatching: false }, byItself]]);
   });
 
-  test('who looks back at a show is told nothing, unless it was still on air', async () => {
+  test('a viewer who opens a past show is not told that it is over, unless it was still live', async () => {
     const { present, at } = await enter('viewer');
     const { unmount } = render(at(true, true));
     await pass(1);
@@ -93,7 +93,7 @@ describe('the end of a show', () => {
     expect(present.mock.calls).toEqual([['_showIsOver', { wasWatching: true }, byItself]]);
   });
 
-  test('who accepts or pays is left to it, and reads how it went', async () => {
+  test('a viewer who is paying or answering an offer sees the end page only afterwards', async () => {
     const { present, at, sheetScreens$ } = await enter('viewer');
     const { rerender } = render(at(false));
     sheetScreens$.next(['_listings', '_purchase', '_newPayment']);
@@ -123,7 +123,7 @@ describe('the end of a show', () => {
   });
 });
 
-describe('the way on', () => {
+describe('the page at the end of a show', () => {
   const Root = createStackNavigator();
   const replaced = jest.fn();
   const open = async (wasWatching: boolean, next: CurrentShow | undefined) => {
@@ -149,7 +149,7 @@ describe('the way on', () => {
   };
   const toNext = expect.objectContaining({ name: 'showcase', params: { urlCode: 'live_show_next' } });
 
-  test('the next show opens by itself', async () => {
+  test('the next show opens by itself after a countdown', async () => {
     const switched = jest.spyOn(AnalyticEvents.default, 'showcaseShowOverAutoSwitched').mockImplementation();
     await open(true, showOf('next'));
     screen.getByText('Go to next show in 00:06');
@@ -158,7 +158,7 @@ describe('the way on', () => {
     expect(switched).toHaveBeenCalledTimes(1);
   });
 
-  test('who looks at the seller instead is not led away', async () => {
+  test('the next show does not open by itself if the viewer opens the seller’s profile', async () => {
     hub.documents.set('profiles/viewer/followings/host', {});
     await open(true, showOf('next'));
     await pass(1);
@@ -169,9 +169,9 @@ describe('the way on', () => {
   });
 
   test.each([
-    ['nothing else is on air', true, undefined],
-    ['the viewer came too late', false, showOf('next')],
-  ])('without a countdown, as %s', async (_reason, wasWatching, next) => {
+    ['no other show is live', true, undefined],
+    ['the viewer arrived after the end', false, showOf('next')],
+  ])('there is no countdown if %s', async (_reason, wasWatching, next) => {
     await open(wasWatching, next);
     screen.getByText('Discover More');
     await screen.findByText('Send Message');

@@ -17,7 +17,7 @@ import { useWiredTolvPurchaseAnimationView } from './useWiredTolvPurchaseAnimati
 const hub = createHub();
 const window = provideCloud(openClient(hub));
 
-test('a show’s comments are hidden for that show alone, and no quick change is lost', async () => {
+test('comments are turned off for one show at a time, and quick successive changes are all saved', async () => {
   const { result } = renderHook(() => [useTurnOffComments('kiln'), useTurnOffComments('drop')] as const);
   const isOff = () => result.current.map(([isOn]) => isOn);
   expect(isOff()).toEqual([false, false]);
@@ -28,7 +28,7 @@ test('a show’s comments are hidden for that show alone, and no quick change is
   expect(await AppStorage.getJSONData('TurnOffComments')).toEqual({ kiln: true, drop: true });
 });
 
-test('the newest purchase is celebrated, or the viewer’s own alone', async () => {
+test('the newest purchase is animated, or only the viewer’s own if they choose so', async () => {
   const primary = { userId: 'host', profile: { id: 'host', storeFrontName: 'Moss & Clay' } };
   const show = CurrentShow.LiveShow.create({ id: 'kiln', primary } as Partial<LiveStream> as LiveStream);
   const { result } = renderHook(

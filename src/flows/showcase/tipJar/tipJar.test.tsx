@@ -82,7 +82,7 @@ const visa = () => ({
   createdAt: window.Timestamp.now(),
 });
 
-test('a tip needs an amount and a card, also where Apple Pay is the default, and may be tried again', async () => {
+test('a tip needs an amount and a card, even if Apple Pay is the default, and can be retried after a failure', async () => {
   await open();
   fireEvent.changeText(screen.getByLabelText('Quantity'), '');
   expect(screen.getByRole('button', { name: 'Tip $0' })).toBeDisabled();
@@ -102,7 +102,7 @@ test('a tip needs an amount and a card, also where Apple Pay is the default, and
   expect(documents.list('tippingOrders')).toMatchObject([{ data: { priceComponents: { total: 7 } } }]);
 });
 
-test('a tip whose answer is lost is charged once, and its tipper is told; the next one is a new one', async () => {
+test('retrying a tip after a lost response charges it once and says so; a later tip is a new one', async () => {
   documents.set('payments/ann/creditCards/visa', visa());
   const before = documents.list('tippingOrders').length;
   const tips = () => documents.list('tippingOrders').length - before;
@@ -143,7 +143,7 @@ test('a tip whose answer is lost is charged once, and its tipper is told; the ne
   expect(tips()).toBe(3);
 });
 
-test('whoever is about to tip is let go once the show is over', async () => {
+test('the tip page closes when the show ends', async () => {
   await open();
   await press('Tip $1');
   await screen.findByText('Confirm');
@@ -151,7 +151,7 @@ test('whoever is about to tip is let go once the show is over', async () => {
   await waitFor(() => expect(screen.queryByText('Confirm')).toBeNull());
 });
 
-test('a host whose new tip jar got no answer has it with the next press', async () => {
+test('retrying after a lost response does not create a second tip jar', async () => {
   documents.delete('liveStreams/kiln/tips/jar');
   await openSheet('ines', '_tipJarDetail', '_tipJarCreate');
   const created = async () => {

@@ -110,7 +110,7 @@ afterEach(() => act(() => window.auth.signOut()));
 
 const viewing = { deviceId: 'camera', publish: false };
 
-test('a live show asks once for its video and its messages, and not again when it comes back into view', async () => {
+test('a live show requests its video and message tokens once, and not again after swiping back to it', async () => {
   const { result, swipeTo } = await enter(live, { gatedShowPassword: 'open sesame' });
   await waitFor(() => expect(result.current.channels).toBeDefined());
   expect(result.current.video).toMatchObject({ uid: expect.stringContaining('camera') });
@@ -123,7 +123,7 @@ test('a live show asks once for its video and its messages, and not again when i
   ]);
 });
 
-test('who stays for longer than the tokens hold gets new ones, and hears what is said meanwhile', async () => {
+test('expired tokens are renewed without missing any messages', async () => {
   const { result } = await enter(live);
   await waitFor(() => expect(result.current.channels).toBeDefined());
   const first = result.current.video;
@@ -141,13 +141,13 @@ test('who stays for longer than the tokens hold gets new ones, and hears what is
   expect(hear).toHaveBeenCalledTimes(1);
 });
 
-test('the host’s own device asks to broadcast', async () => {
+test('the host’s device requests permission to publish video', async () => {
   await act(() => window.auth.signInWithCustomToken(hub.accounts.customToken('host')));
   await enter(live);
   expect(asked()).toEqual([['/v1/live-streams/kiln:generateTokens', { ...viewing, publish: true }]]);
 });
 
-test('a show that is to come has messages alone, and a replay has nothing', async () => {
+test('an upcoming show gets only a message token, and a replay gets none', async () => {
   const { result } = await enter(upcoming);
   await waitFor(() => expect(result.current.channels).toBeDefined());
   expect(result.current.video).toBeNull();
@@ -168,7 +168,7 @@ test.each([
   ['isPatreonGated', false, ['_patreon', { screen: 'loginPatreon', params }], undefined],
   ['isPatreonGated', true, ['_patreon', { screen: 'loginPatreon', params }], undefined],
 ] as const)(
-  'a show with %s leads to its gate once (in a preview: %s)',
+  'a show with %s opens its gate or explains it in an alert, once (in a preview: %s)',
   async (gate, isNested, flow, text) => {
     const { result } = await enter(gated(gate), { isNested });
     expect(push.mock.calls).toEqual(flow ? [flow] : []);
@@ -177,7 +177,7 @@ test.each([
   },
 );
 
-test('who has passed the gate gets video and messages without opening the show again', async () => {
+test('a viewer who passes the gate gets video and messages without reopening the show', async () => {
   await act(() => window.auth.signInWithCustomToken(hub.accounts.customToken('ann')));
   const { result } = await enter(gated('isPatreonGated'));
   hub.documents.set('liveStreams/kiln/admissions/ann', {});
@@ -195,7 +195,7 @@ test('who has passed the gate gets video and messages without opening the show a
   expect(seeDraw).toHaveBeenCalledTimes(1);
 });
 
-test('who goes on to another show while the line is lost gets its video and messages afterwards', async () => {
+test('a show opened while offline gets its video and messages after the reconnect', async () => {
   await enter(upcoming);
   act(() => window.transport.cut());
   ask.mockRejectedValueOnce(new TypeError('Failed to fetch'));
@@ -207,7 +207,7 @@ test('who goes on to another show while the line is lost gets its video and mess
   expect(mockAlert).toHaveBeenCalledTimes(1);
 });
 
-test('whoever is refused without a gate reads once why', async () => {
+test('a viewer who is refused without a gate sees the reason in one alert', async () => {
   hub.documents.delete('liveStreams/kiln');
   await enter(live);
   expect(mockAlert.mock.calls).toEqual([['Failed to join show: This show does not exist.']]);

@@ -52,11 +52,14 @@ test.each([
     ],
     '0 -, 0 a1, 6 b2, 12 c1, 18 -',
   ],
-] as [string, [number, string, number][], string][])('%s', (_name, upvotes, pinned) => {
-  expect(pin(...upvotes)).toBe(pinned);
-});
+] as [string, [number, string, number][], string][])(
+  'upvoted comments are pinned: %s',
+  (_name, upvotes, pinned) => {
+    expect(pin(...upvotes)).toBe(pinned);
+  },
+);
 
-test('who leaves takes the timer along', () => {
+test('unsubscribing clears the timer', () => {
   const upvotes$ = new Subject<{ commentId: string }>();
   const subscription = upvotes$.pipe(processUpvoteSignal({ pinTime: 1, additionalTime: 1 })).subscribe();
   upvotes$.next({ commentId: 'a' });

@@ -46,7 +46,7 @@ const comment = (userId: string, visibility: ShowComment['visibility'] = 'all'):
   createdAt: window.Timestamp.now(),
 });
 
-test('before a show an upvote adds one to what is known, and says why it could not', async () => {
+test('an upvote before a show adds one to the known count, and a refused one shows the reason', async () => {
   const upcomingShow = {
     id: 'next',
     title: 'Next',
@@ -121,7 +121,7 @@ test('before a show an upvote adds one to what is known, and says why it could n
   expect(room.commentsUpvoteCount$.value).toEqual({ bobs: 5, hidden: 5 });
 });
 
-test('upvotes that were missed while the line was lost are counted afterwards, and none is lost again', async () => {
+test('upvotes missed while offline are counted after the reconnect, and the count never goes down', async () => {
   const path = 'liveStreams/kiln/comments/soup';
   documents.set(path, { ...comment('bob') });
   const room = generateContextVariables();

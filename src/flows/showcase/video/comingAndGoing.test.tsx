@@ -74,7 +74,7 @@ const Room = () => {
 
 test.each([
   ['ends the call', 'phone', null],
-  ['leaves a new invitation alone', null, { userId: 'ann', device: null }],
+  ['does not cancel a new invitation', null, { userId: 'ann', device: null }],
 ])('a guest who leaves the room %s', async (_, device, left) => {
   hub.documents.set('liveStreams/show', {
     title: 'Kiln',
@@ -91,7 +91,7 @@ test.each([
 });
 
 test.each(['host', 'ann'])(
-  '%s only comes by: no camera opens, and the show goes on as it is',
+  'no camera starts and the show is unchanged when %s only passes through the room',
   async (uid) => {
     const primary = { ...showWith({ initialized: true, available: true }).primary, device: 'phone' };
     const show = { title: 'Kiln', primary, secondary: { userId: 'ann', device: 'phone' } };
@@ -114,9 +114,21 @@ const inGreenRoom = {
   primary: { ...showWith({ initialized: false, available: true }).primary, device: 'phone' },
 };
 test.each([
-  ['a viewer who has come by answers a call', 'ann', called, 'Answer', { isSecondaryStreamer: true }],
-  ['a host without a camera tries again', 'host', inGreenRoom, 'Go Live', { isPrimaryStreamer: true }],
-])('%s and is on air, though the reply is lost', async (_, uid, show, button, role) => {
+  [
+    'a viewer who passes through the room answers a call',
+    'ann',
+    called,
+    'Answer',
+    { isSecondaryStreamer: true },
+  ],
+  [
+    'a host without video presses "Go Live" again',
+    'host',
+    inGreenRoom,
+    'Go Live',
+    { isPrimaryStreamer: true },
+  ],
+])('%s and is on video, even if the response is lost', async (_, uid, show, button, role) => {
   hub.documents.set('liveStreams/show', show);
   await enterVideoRoom(hub.accounts.customToken(uid), <Room />, 'passing');
   await act(() => sleep(100));
@@ -132,9 +144,9 @@ test.each([
 });
 
 test.each([
-  ['before the show begins is tried again then, though the reply is lost', false, true],
-  ['once it has begun waits for "Resume", though the reply comes later', true, false],
-])('a camera that gives up %s', async (_, hasBegun, isFilmed) => {
+  ['before the show starts is retried at the start, even if the response is lost', false, true],
+  ['after the show has started stays off, even if the response arrives later', true, false],
+])('a camera that fails %s', async (_, hasBegun, isFilmed) => {
   hub.documents.set('liveStreams/show', inGreenRoom);
   await enterVideoRoom(hub.accounts.customToken('host'), <Room />);
   await act(() => sleep(100));
@@ -163,31 +175,34 @@ test.each([
 
 test.each([
   ['is paused', undefined, false],
-  ['is paused, though they send another show by then', 'another', false],
-  ['goes on if they are back in it by then', 'show', true],
-])('a show that a slow line lets begin after its host has left %s', async (_, next, available) => {
-  hub.documents.set('liveStreams/show', inGreenRoom);
-  await enterVideoRoom(hub.accounts.customToken('host'), <Room />);
-  await act(() => sleep(100));
-  const send = globalThis.fetch;
-  const line = jest.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
-    if (String(request[0]).endsWith(':start')) await sleep(300);
-    return send(...request);
-  });
-  fireEvent.press(screen.getByText('Go Live'));
-  await act(() => sleep(100));
-  screen.unmount();
-  if (next) {
-    const liveStream = { id: next, ...inGreenRoom } as LiveStream;
-    await enterVideoRoom(hub.accounts.customToken('host'), <Video liveStream={liveStream} />);
-  }
-  await act(() => sleep(400));
-  const status = { initialized: true, available };
-  await waitFor(() => expect(hub.documents.get('liveStreams/show')).toMatchObject({ primary: { status } }));
-  line.mockRestore();
-});
+  ['is paused, even if the host broadcasts another show by then', 'another', false],
+  ['goes on if the host is back in it by then', 'show', true],
+])(
+  'a show that starts only after its host has left, due to a slow connection, %s',
+  async (_, next, available) => {
+    hub.documents.set('liveStreams/show', inGreenRoom);
+    await enterVideoRoom(hub.accounts.customToken('host'), <Room />);
+    await act(() => sleep(100));
+    const send = globalThis.fetch;
+    const line = jest.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
+      if (String(request[0]).endsWith(':start')) await sleep(300);
+      return send(...request);
+    });
+    fireEvent.press(screen.getByText('Go Live'));
+    await act(() => sleep(100));
+    screen.unmount();
+    if (next) {
+      const liveStream = { id: next, ...inGreenRoom } as LiveStream;
+      await enterVideoRoom(hub.accounts.customToken('host'), <Video liveStream={liveStream} />);
+    }
+    await act(() => sleep(400));
+    const status = { initialized: true, available };
+    await waitFor(() => expect(hub.documents.get('liveStreams/show')).toMatchObject({ primary: { status } }));
+    line.mockRestore();
+  },
+);
 
-test('the show of a host who answers a call in another show is paused', async () => {
+test('a host’s show is paused when the host answers a call in another show', async () => {
   const primary = { ...showWith({ initialized: true, available: true }).primary, device: 'phone' };
   hub.documents.set('liveStreams/show', { title: 'Kiln', primary });
   await enterVideoRoom(hub.accounts.customToken('host'), <Room />);
@@ -212,7 +227,7 @@ test.each([
   ['opens it again', 'opened'],
   ['goes on in a second room', 'passing'],
 ] as const)(
-  'a host whose show was paused with sound on %s, and is heard only after a press',
+  'after a show was paused by hand with the sound on, a host who %s starts muted',
   async (_, wayIn) => {
     const primary = { ...showWith({ initialized: true, available: true }).primary, device: 'phone' };
     hub.documents.set('liveStreams/show', { title: 'Kiln', primary });
@@ -258,7 +273,7 @@ const answerInVain = async () => {
   line.mockRestore();
 };
 
-test('a guest who turns the sound off after a lost answer is not heard with the next one', async () => {
+test('a guest who mutes after a failed attempt to answer stays muted when the retry succeeds', async () => {
   hub.documents.set('liveStreams/show', called);
   const { muted$ } = await enterVideoRoom(hub.accounts.customToken('ann'), <Room />);
   await act(() => sleep(100));
@@ -293,7 +308,7 @@ test.each([
     { 'secondary.device': 'phone' },
   ],
 ])(
-  '%s in another window is filmed by this one only once they turn to it, and not heard',
+  '%s in another window is on video in this one only after switching to it, and muted',
   async (_, uid, show, change) => {
     hub.documents.set('liveStreams/show', show);
     const turn = watchFrom('active');
@@ -312,7 +327,7 @@ test.each([
   },
 );
 
-test('a guest who answers in another window, after an answer was lost in this one, is not heard from here', async () => {
+test('a guest who answers in another window after a failed attempt in this one is muted here', async () => {
   hub.documents.set('liveStreams/show', called);
   const turn = watchFrom('active');
   const { muted$ } = await enterVideoRoom(hub.accounts.customToken('ann'), <Room />);
@@ -333,7 +348,7 @@ test.each([
   ['has only watched it', 'active', ['camera']],
   ['was opened behind the other', 'background', ['phone']],
 ] as const)(
-  'a show that was paused by hand in one window stays paused when its host turns to another, which %s',
+  'a show that was paused by hand stays paused when its host switches to another window, which %s',
   async (_, state, devices) => {
     const sentFrom = (device: string) => ({ title: 'Kiln', primary: { ...called.primary, device } });
     hub.documents.set('liveStreams/show', sentFrom(devices[0]));
@@ -357,7 +372,7 @@ test.each([
 describe.each([
   ['half an hour', 0.5, true],
   ['a night', 8, false],
-])('after %s', (_, hours, isFilmed) => {
+])('after %s away', (_, hours, isFilmed) => {
   const available = { ...showWith({ initialized: true, available: true }).primary, device: 'phone' };
   const beAway = () => jest.spyOn(Date, 'now').mockReturnValue(Date.now() + hours * 3600_000);
   const films = () => screen.UNSAFE_queryAllByType(AgoraCanvas).length > 0;
@@ -365,7 +380,7 @@ describe.each([
   test.each([
     ['turns to a window that was opened behind the other', 'background', 'opened'],
     ['comes by a page that the browser loads anew', 'active', 'reloaded'],
-  ] as const)(`a host who %s is ${isFilmed ? '' : 'not '}filmed`, async (__, first, wayIn) => {
+  ] as const)(`a host who %s is ${isFilmed ? '' : 'not '}on video`, async (__, first, wayIn) => {
     hub.documents.set('liveStreams/show', { title: 'Kiln', primary: available });
     noteOnAir('show');
     const turn = watchFrom(first);
@@ -380,7 +395,7 @@ describe.each([
     if (!isFilmed) expect(await screen.findByText('Resume', {}, { timeout: 3000 })).toBeTruthy();
   });
 
-  test(`a host whose laptop was closed is ${isFilmed ? '' : 'not '}filmed, though it has heard of no pause`, async () => {
+  test(`a host who reopens the laptop is ${isFilmed ? '' : 'not '}on video, even if no pause was received`, async () => {
     hub.documents.set('liveStreams/show', { title: 'Kiln', primary: available });
     await enterVideoRoom(hub.accounts.customToken('host'), <Room />);
     await act(() => sleep(100));
@@ -398,7 +413,7 @@ test.each([
   ['the microphone of a guest on air', 'ann', 'opened', true],
   ['the microphone of a host who has only come by', 'host', 'returned', true],
   ['the sound of a viewer', 'zoe', 'opened', false],
-] as const)('a tap on the picture, and %s', async (_, uid, wayIn, isMuted) => {
+] as const)('a tap on the video unmutes only viewers: %s', async (_, uid, wayIn, isMuted) => {
   const primary = {
     ...showWith({ initialized: true, available: false }).primary,
     device: uid === 'host' ? 'phone' : 'camera',
@@ -413,7 +428,7 @@ test.each([
   expect(muted$.value).toBe(isMuted);
 });
 
-test('a host in a browser who has listened to a preview comes on air without sound', async () => {
+test('in a browser, a host who had the sound on in a preview goes on air muted', async () => {
   const primary = { ...showWith({ initialized: true, available: true }).primary, device: 'phone' };
   hub.documents.set('liveStreams/show', { title: 'Kiln', primary });
   watchFrom('active');
@@ -422,7 +437,7 @@ test('a host in a browser who has listened to a preview comes on air without sou
   expect(muted$.value).toBe(true);
 });
 
-test('a phone on which a push message opens a paused show goes on with it, and with sound', async () => {
+test('a push notification that opens a paused show on the host’s phone resumes it with sound', async () => {
   const primary = { ...showWith({ initialized: true, available: false }).primary, device: 'phone' };
   hub.documents.set('liveStreams/show', { title: 'Kiln', primary, streamPausedText: 'Back in five' });
   const turn = watchFrom('background', 'phone');
@@ -434,7 +449,7 @@ test('a phone on which a push message opens a paused show goes on with it, and w
   expect(muted$.value).toBe(false);
 });
 
-test('a host who opens the control centre of their phone as the show begins is heard', async () => {
+test('a host who opens the phone’s control centre while the show starts is not muted', async () => {
   hub.documents.set('liveStreams/show', inGreenRoom);
   const turn = watchFrom('active', 'phone');
   const { muted$ } = await enterVideoRoom(hub.accounts.customToken('host'), <Room />);
@@ -447,7 +462,7 @@ test('a host who opens the control centre of their phone as the show begins is h
   expect(muted$.value).toBe(false);
 });
 
-test('a host reads of a poor line in a second room as well, until it is back', async () => {
+test('a poor connection is also reported in a second room, until it is restored', async () => {
   const primary = { ...showWith({ initialized: true, available: true }).primary, device: 'phone' };
   hub.documents.set('liveStreams/show', { title: 'Kiln', primary });
   const listeners = new EventListeners<VideoEngineEvents>();
@@ -473,7 +488,7 @@ test('a host reads of a poor line in a second room as well, until it is back', a
   act(() => broadcastingEngine$.next(undefined));
 });
 
-test('a phone, which has one video engine for one channel, plays the room on top', async () => {
+test('a phone, which can play only one video channel, plays that of the top room', async () => {
   hub.documents.set('liveStreams/show', showWith({ initialized: true, available: true }));
   const above = generateContextVariables();
   above.rtcToken$.next({ uid: 'zoe phone', token: '', channel: 'above' });
@@ -496,7 +511,7 @@ test('a phone, which has one video engine for one channel, plays the room on top
   expect(await played()).toBe('video');
 });
 
-test('a show that begins beneath the room of another one leaves it the video engine', async () => {
+test('a show that starts beneath another room does not take over the video engine', async () => {
   hub.documents.set('liveStreams/show', showWith({ initialized: true, available: true }));
   const begun = generateContextVariables();
   begun.rtcToken$.next({ uid: 'zoe phone', token: '', channel: 'begun' });
@@ -519,7 +534,7 @@ test('a show that begins beneath the room of another one leaves it the video eng
 test.each([
   ['an answer to a call that is over leaves', 'ann', 'guest', 'above'],
   ['a host whose "Go Live" is still on its way does not leave', 'host', 'host', 'video'],
-] as const)('%s the one video engine to the room on top', async (_, uid, as, channel) => {
+] as const)('%s the only video engine to the top room', async (_, uid, as, channel) => {
   hub.documents.set('liveStreams/show', as === 'host' ? inGreenRoom : called);
   const above = generateContextVariables();
   above.rtcToken$.next({ uid: `${uid} phone`, token: '', channel: 'above' });
@@ -540,7 +555,7 @@ test.each([
   expect(screen.UNSAFE_getByType(AgoraCanvas).props.token.channel).toBe(channel);
 });
 
-test('a late reply to "Go Live" leaves a pause by hand as it is', async () => {
+test('a late response to "Go Live" does not overwrite a manual pause', async () => {
   hub.documents.set('liveStreams/show', inGreenRoom);
   await enterVideoRoom(hub.accounts.customToken('host'), <Room />);
   await act(() => sleep(100));

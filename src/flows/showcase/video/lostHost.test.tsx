@@ -31,13 +31,9 @@ const HostsRoom = () => {
 };
 
 test.each([
-  ['goes on when the line is back', undefined, true],
-  [
-    'stays paused when somebody has paused it by hand',
-    { streamPausedText: 'Back in five', manually: true },
-    false,
-  ],
-])('the show of a host who was lost for a while %s', async (_, pauseRequest, goesOn) => {
+  ['resumes after the reconnect', undefined, true],
+  ['stays paused if it was paused by hand', { streamPausedText: 'Back in five', manually: true }, false],
+])('after the host’s connection was lost for a while, the show %s', async (_, pauseRequest, goesOn) => {
   hub.documents.set('liveStreams/show', showWith({ initialized: true, available: true }));
   await enterVideoRoom(hub.accounts.customToken('host'), <HostsRoom />);
   await act(() => sleep(100));

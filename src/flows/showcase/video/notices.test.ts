@@ -25,13 +25,13 @@ const follow = (
 };
 
 test.each<[string, [number, boolean][], [number, boolean][]]>([
-  ['a short trouble is not worth a word', [[0, true], [0.9, false]], []], // biome-ignore format: a table
-  ['a lasting one is mentioned now and then', [[0, true]], [[3, true], [8, false], [33, true], [38, false]]], // biome-ignore format: a table
-  ['the notice goes once it is over', [[0, true], [4, false]], [[3, true], [5, false]]], // biome-ignore format: a table
+  ['a short connection problem shows no notice', [[0, true], [0.9, false]], []], // biome-ignore format: a table
+  ['a lasting connection problem shows the notice repeatedly', [[0, true]], [[3, true], [8, false], [33, true], [38, false]]], // biome-ignore format: a table
+  ['the notice disappears soon after the connection problem has ended', [[0, true], [4, false]], [[3, true], [5, false]]], // biome-ignore format: a table
 ])('%s', (_, reports, changes) => {
   expect(follow(isPoorConnectionShown$, reports, 60)).toEqual(changes);
 });
 
-test('hosts are told that they are muted only when they stay so', () => {
+test('a host sees the notice about being muted only after staying muted for a while', () => {
   expect(follow(isMutedShown$, [[0, true], [4, false], [10, true], [20, false]], 60)).toEqual([[15, true], [20, false]]); // biome-ignore format: a table
 });

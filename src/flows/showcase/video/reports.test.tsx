@@ -134,7 +134,7 @@ test('a show pauses while its host is away, and when the host leaves', async () 
   jest.useRealTimers();
 });
 
-test('an Android phone, which stops the timers of an app that is left, pauses the show at once', async () => {
+test('on Android, which stops the timers of background apps, the show pauses at once', async () => {
   const system = jest.replaceProperty(Platform, 'OS', 'android');
   const { unmount } = render(inRoom(<BroadcastShowStatusTracking liveStreamId="show" />));
   await settle();
@@ -156,7 +156,7 @@ test('an Android phone, which stops the timers of an app that is left, pauses th
   system.restore();
 });
 
-test('a viewer with a full name is counted, and the last window that opened says goodbye', async () => {
+test('a viewer with a full name counts as watching until the app is hidden, even if an earlier room closes', async () => {
   const watching = <UseHook hook={useTrackWatchingLiveStream} />;
   const first = render(inRoom(watching));
   await settle();
@@ -177,7 +177,7 @@ test('a viewer with a full name is counted, and the last window that opened says
   expect(calls()).toEqual([]);
 });
 
-test('each stretch on the screen has an entry of its own', async () => {
+test('each uninterrupted period of watching is recorded in its own entry', async () => {
   const entries = () => Object.values(hub.tree.read('liveStreamViewers/show') ?? {});
   const { unmount } = render(
     inRoom(<ViewDurationTracking viewerRef="liveStreamViewers/show" account="ann phone" />),

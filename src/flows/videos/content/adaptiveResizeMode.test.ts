@@ -14,6 +14,6 @@ it.each([
   { video: { width: 1080, height: 1920 }, page: { width: 1400, height: 1000 } },
   { video: { width: 720, height: 720 }, page: { width: 393, height: 852 } },
   { video: { width: 720, height: 720 }, page: { width: 0, height: 0 } },
-])('shows $video whole on $page, however its lengths are rounded', ({ video, page }) => {
+])('shows the whole $video on $page, despite rounding errors', ({ video, page }) => {
   expect(adaptiveResizeMode(video, page)).toBe('contain');
 });

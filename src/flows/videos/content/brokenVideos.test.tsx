@@ -20,7 +20,7 @@ answerFetch(hub);
 const clip = (id: string, odd: object = {}) =>
   ({ key: id, id, type: AnyVideoType.Clips, clipId: id, author: { id: 'ann' }, ...odd }) as AnyVideo;
 
-test('a video whose words or people cannot be drawn takes neither its way out nor the next video', async () => {
+test('a video with an invalid title or author keeps its "Close" button, and does not break the next video', async () => {
   const printed = jest.spyOn(console, 'error').mockImplementation(() => {});
   render(
     <NavigationContainer>

@@ -71,7 +71,7 @@ const Player = ({ isCurrent }: { isCurrent: boolean }) => (
 );
 const calls = (...expected: string[]) => waitFor(() => expect(mockCalls).toEqual(expected));
 
-test('a live show is joined while it is on view, left after, and gives way to its replay', async () => {
+test('a live show is joined only while it is in view, and replaced by its replay after the end', async () => {
   hub.documents.set('liveStreams/kiln', { ...stream });
   render(<Player isCurrent={false} />);
   await act(() => sleep(50));

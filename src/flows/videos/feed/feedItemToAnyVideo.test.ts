@@ -19,7 +19,7 @@ const clip = (kesClip: object): FeedItem => ({
   kesClip: { kesClipId: 'c1', cdnUrl: 'https://cdn.test/old/path', status: 'processed', ...kesClip },
 });
 
-test('a clip plays its finished version, from where its files are served', () => {
+test('a clip plays the processed file once it is ready, with a URL on its CDN', () => {
   const paths = { videoURL: 'raw/a.mov', processedURL: '/done/a.webm', thumbnailURL: '/done/a.jpg' };
   expect(feedItemToAnyVideo(clip(paths))).toMatchObject({
     type: 'clips',
@@ -37,7 +37,7 @@ test('a clip plays its finished version, from where its files are served', () =>
   );
 });
 
-test('a product that cannot be drawn is left out of its clip', () => {
+test('an invalid product is left out of its clip', () => {
   const metaData = {
     products: [
       null,
@@ -54,7 +54,7 @@ test('a product that cannot be drawn is left out of its clip', () => {
 });
 
 test.each(['MP4', 'webm'])(
-  'a film among the thumbnails, %s, is a moving cover, once it is finished',
+  'a %s video as thumbnail becomes the moving cover once the clip is processed',
   (kind) => {
     const film = { thumbnailURL: `done/cover.${kind}` };
     expect(feedItemToAnyVideo(clip(film))).toMatchObject({
@@ -68,7 +68,7 @@ test.each(['MP4', 'webm'])(
   },
 );
 
-test('a review is about its seller, and shows what was bought', () => {
+test('a review contains its author, the seller and the product', () => {
   const review = {
     reviewId: 'r1',
     userIdFrom: 'ada',
@@ -89,10 +89,10 @@ test.each<[string, FeedItem]>([
   ['a replay without a recording', { ...feed, feedType: 'REPLAY', liveStream: { liveStreamId: 's' } }],
   ['a preview without a start', { ...feed, feedType: 'PREVIEW', upcomingShow: { upcomingShowId: 'u' } }],
   [
-    'a preview that starts at no time',
+    'a preview with an invalid start',
     { ...feed, feedType: 'PREVIEW', upcomingShow: { upcomingShowId: 'u', startsAt: 'soon' } },
   ],
-  ['a clip that is served nowhere', clip({ cdnUrl: undefined, videoURL: '/a.mp4' })],
-  ['a clip whose title is no text', clip({ videoTitle: { a: 1 } })],
-  ['a kind of a later version', { ...feed, feedType: 'POEM' } as unknown as FeedItem],
+  ['a clip without a CDN', clip({ cdnUrl: undefined, videoURL: '/a.mp4' })],
+  ['a clip whose title is not a string', clip({ videoTitle: { a: 1 } })],
+  ['an item of an unknown type', { ...feed, feedType: 'POEM' } as unknown as FeedItem],
 ])('%s is left out', (_, item) => expect(feedItemToAnyVideo(item)).toBeUndefined());

@@ -51,7 +51,7 @@ const openFeed = async () => {
 };
 const sessions = () => documents.list('homeFeedSessions').length;
 
-test('a visitor watches on in the same session, also after a new start', async () => {
+test('a visitor continues after the viewed videos in the same session when the feed is reopened', async () => {
   const first = await openFeed();
   expect(first.ids()).toHaveLength(10);
   expect(first.ids()[0]).toBe('clip-23');
@@ -71,7 +71,7 @@ test('a visitor watches on in the same session, also after a new start', async (
   second.unmount();
 });
 
-test('a failed feed says so and can be asked for again; only an answer without videos says that there are none', async () => {
+test('a failed feed offers a retry, and only an empty response says that there are no videos', async () => {
   jest.spyOn(console, 'error').mockImplementationOnce(() => {});
   jest
     .spyOn(globalThis, 'fetch')
@@ -92,7 +92,7 @@ test('a failed feed says so and can be asked for again; only an answer without v
   expect(screen.queryByText('Retry')).toBeNull();
 });
 
-test('a refresh begins at the top, and a blocked seller leaves the feed', async () => {
+test('a refresh returns to the top, and a blocked seller’s videos leave the feed', async () => {
   accounts.put({ uid: 'ada' });
   documents.set('profiles/ada', { firstName: 'Ada' });
   await window.auth.signInWithCustomToken(accounts.customToken('ada'));
@@ -120,7 +120,7 @@ test('a refresh begins at the top, and a blocked seller leaves the feed', async 
   unmount();
 });
 
-test('people are asked for their interests less and less often', () => {
+test('users are asked for their interests less and less often', () => {
   jest.spyOn(Math, 'random').mockReturnValue(0.14);
   const { isDue, asked } = createPromptSchedule();
   const dueWithin = (from: number, to: number) =>

@@ -123,7 +123,7 @@ const stack = 'Show all products';
 test.each<[what: string, place: Place, video: AnyVideo, words: string[], buttons: string[]]>([
   ['a clip without products', {}, clip, ['@Moss'], [...person, 'Close', ...common, stack]],
   [
-    'a clip that sells',
+    'a clip with a product',
     {},
     { ...clip, videoTitle: '  ', listings: [vase] },
     ['FEATURED PRODUCT', ...product, '@Moss'],
@@ -136,7 +136,7 @@ test.each<[what: string, place: Place, video: AnyVideo, words: string[], buttons
     ['FEATURED PRODUCT', ...product, '@Moss', 'Glaze'],
     ['Close', 'Mute'],
   ],
-  ["the same in the shop's own page", { embedded: true }, shopClip, product, ['Mute']],
+  ['an outside shop’s clip on the shop’s own page', { embedded: true }, shopClip, product, ['Mute']],
   [
     'a review, which features the seller',
     { productStack: false },
@@ -158,13 +158,16 @@ test.each<[what: string, place: Place, video: AnyVideo, words: string[], buttons
     ['LIVE', 'Show is Over', '@Moss'],
     [...person, ...common, stack],
   ],
-])('%s', async (_what, place, video, shownWords, shownButtons) => {
-  await showOverlay(place, video);
-  expect(words()).toEqual([...shownWords, video.id]);
-  expect(buttons()).toEqual(["Copy the video's id", ...shownButtons]);
-});
+])(
+  'the overlay shows the right texts and buttons for %s',
+  async (_what, place, video, shownWords, shownButtons) => {
+    await showOverlay(place, video);
+    expect(words()).toEqual([...shownWords, video.id]);
+    expect(buttons()).toEqual(["Copy the video's id", ...shownButtons]);
+  },
+);
 
-test('a product opens where it is sold, and no foreign program', async () => {
+test('a product opens where it is sold, but a URL that is not a web page is refused', async () => {
   await showOverlay({}, { ...clip, listings: [vase] });
   await after(() => fireEvent.press(screen.getByText('Moon vase')));
   expect(mockOpened).toMatchObject([['storeListingDetail', { storeId: 'ann', listingId: 'vase' }]]);
@@ -187,7 +190,7 @@ test('a product opens where it is sold, and no foreign program', async () => {
   expect([openUrl.mock.calls.length, alert.mock.calls.length, mockOpened.length]).toEqual([1, 1, 2]);
 });
 
-test('the featured seller leads to the show while on air, else to the store', async () => {
+test('the featured seller’s button opens their live show, or else their profile', async () => {
   await showOverlay({}, clip);
   await after(() => fireEvent.press(screen.getByLabelText('Moss')));
   await after(() =>

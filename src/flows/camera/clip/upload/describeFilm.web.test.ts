@@ -4,7 +4,7 @@ test.each([
   ['video/webm; codecs="vp8, opus"', '3f.webm', 'video/webm'],
   ['video/mp4;codecs=avc1,opus', '3f.mp4', 'video/mp4'],
   ['video/quicktime', '3f.mov', 'video/quicktime'],
-])("a browser's film of the type %s is sent as %s", async (type, fileName, contentType) => {
+])('a browser’s video of the type %s is uploaded as %s', async (type, fileName, contentType) => {
   globalThis.fetch = async () => ({ blob: async () => new Blob([], { type }) }) as Response;
   expect(await describeFilm('blob:http://localhost/3f')).toEqual({ fileName, contentType });
 });

@@ -20,7 +20,7 @@ answerFetch(hub);
 const { Timestamp } = provideCloud(openClient(hub));
 const show = CurrentShow.LiveShow.create({ id: 'show', primary: { userId: 'host' } } as LiveStream);
 
-test('each new top bid is said once, and none to whoever has only just come in', async () => {
+test('a screen reader announces each new top bid once, but not one from before the viewer joined', async () => {
   const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockImplementation();
   const bid = (bidPrice: number) =>
     documents.set(`liveStreams/show/auctions/mug/bids/${bidPrice}`, {

@@ -76,7 +76,7 @@ const after = (work: () => unknown, time = 40) =>
     await sleep(time);
   });
 
-test('the first press counts, as soon as an auction has brought its button', async () => {
+test('the bid button works as soon as it appears, without loading more data first', async () => {
   hub.accounts.put({ uid: 'dan' });
   hub.documents.set('privateProfiles/dan', { defaultPayment: '1', defaultAddress: sampleAddress });
   await window.auth.signInWithCustomToken(hub.accounts.customToken('dan'));
@@ -97,7 +97,7 @@ test('the first press counts, as soon as an auction has brought its button', asy
   expect(question).toBeTruthy();
 });
 
-test('a visitor signs in, puts a card and an address on file, answers one question, and bids the pressed price', async () => {
+test('a new user signs in, adds a card and an address, confirms the first bid, and bids the price they pressed', async () => {
   const showButton = (isShown: boolean) =>
     after(() => screen.rerender(<Room>{isShown && <BidButton />}</Room>));
   const answer = (text: string) => after(() => fireEvent.press(screen.getByText(text)));

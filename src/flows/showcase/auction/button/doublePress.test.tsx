@@ -61,7 +61,7 @@ const openRoom = () => {
   return { offer, buttonFor };
 };
 
-test('nobody bids a price that comes up between the two touches of a double press, or under a finger', async () => {
+test('a price that changes during a double press or under the finger is not bid', async () => {
   const { buttonFor } = openRoom();
   render(buttonFor(22));
   await act(() => sleep(100));
@@ -115,7 +115,7 @@ const putFingerOn = (name: string) => {
 };
 
 test.each(['Bid $22.00', 'Bid $24.00', 'Bid this price'])(
-  'a finger on "%s" does not bid on the next product, which costs the same',
+  'a touch on "%s" does not bid on a product that comes up before the finger is lifted',
   async (name) => {
     const { offer, buttonFor } = openRoom();
     render(buttonFor(22));

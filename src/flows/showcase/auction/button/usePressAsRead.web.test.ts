@@ -12,7 +12,7 @@ const bid = jest.fn();
 const Button = ({ price }: { price: number }) =>
   createElement(TouchableOpacity, usePressAsRead(`Bid ${price}`, { onPress: () => bid(price) }));
 
-test('a press that began on the disabled button does not bid the price that has come up since', () => {
+test('a click right after the price has changed does not bid the new price', () => {
   jest.useFakeTimers();
   const page = document.createElement('div');
   const root = createRoot(page);

@@ -69,7 +69,7 @@ const hostRemoves = (bidPrice: number) =>
     await sleep(200);
   });
 
-test('a bidder is busy until the bid shows, and then leads', async () => {
+test('a bid is pending until it appears in the auction, and then its bidder leads', async () => {
   offer(path, 20);
   const { result } = renderHook(useAuctionBidding, { wrapper: Bidding });
   const seen = () => [result.current?.isBidding, result.current?.availableForBidding];
@@ -86,7 +86,7 @@ test('a bidder is busy until the bid shows, and then leads', async () => {
   expect(seen()).toEqual([false, false]);
 });
 
-test('a price that was overtaken is not offered again when the host takes that bid back', async () => {
+test('when the host removes the top bid, the suggested price returns to the lowest possible bid', async () => {
   offer(path, 20);
   const { result } = renderHook(useAuctionBidding, { wrapper: Bidding });
   const compose = (price: number) => act(() => result.current?.setBidPrice(price));
@@ -111,7 +111,7 @@ test('a price that was overtaken is not offered again when the host takes that b
   expect(result.current?.bidPrice).toBe(32);
 });
 
-test('the next bid waits for no answer once the last one leads, is beaten, or was for another product', async () => {
+test('a bid stops waiting for its response once it leads, is outbid, or its auction is over', async () => {
   offer(path, 20);
   const { fetch } = globalThis;
   const leaving: (() => void)[] = [];
@@ -181,7 +181,7 @@ const nap = async (time: number, meanwhile?: () => void) => {
   await act(() => sleep(200));
 };
 
-test('a timed auction shows the time that is left after each nap of the device, also if it was extended', async () => {
+test('a timed auction shows the right time left after the device has slept, even if it was extended', async () => {
   jest.spyOn(Date, 'now').mockImplementation(() => now() + slept);
   const timer = { durationSeconds: 60, countdownSeconds: 15, startAt: window.Timestamp.now() };
   documents.set(path, { status: LiveStreamAuctionStatus.Ongoing, timer, createdAt: timer.startAt });

@@ -14,7 +14,7 @@ const hub = createHub();
 const { documents } = hub;
 const window = provideCloud(openClient(hub));
 
-test('an auction waits some seconds for the first clock at most, and a late answer still puts a wrong one right', async () => {
+test('an auction waits only a few seconds for the server’s time, and a late response still corrects the clock', async () => {
   jest.useFakeTimers();
   documents.set('liveStreams/show', { primary: { userId: 'host' } });
   let current: CurrentAuction = {};

@@ -38,7 +38,7 @@ const open = () => {
 
 afterEach(() => jest.useRealTimers());
 
-test('bids in the last seconds and in the grace period start the countdown anew, also when they arrive late', () => {
+test('bids in the last seconds or the grace period restart the countdown, even if they arrive late', () => {
   const { countdown, settings, bidNow, seen } = open();
   const timed = settings(HOUR);
   countdown.follow(timed, undefined);
@@ -70,7 +70,7 @@ test('bids in the last seconds and in the grace period start the countdown anew,
   expect(seen()).toBe('0 over');
 });
 
-test('a fresh reading of the clock keeps the end, and another auction begins anew', () => {
+test('a new reading of the server’s clock does not move the end, and a new auction restarts the countdown', () => {
   const { countdown, settings, bidNow, seen, timerSettings$ } = open();
   countdown.follow(settings(HOUR), undefined);
   jest.advanceTimersByTime(28_000);

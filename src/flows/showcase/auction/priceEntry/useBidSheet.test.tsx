@@ -15,10 +15,10 @@ const cards = new BehaviorSubject<AppModalEntry | null>(null);
 const Room = (props: PropsWithChildren) => <AppModalContext value={cards} {...props} />;
 
 test.each([
-  ["the host's call", () => cards.next({ visible: true, _modalKey: 1 })],
+  ['a dialog', () => cards.next({ visible: true, _modalKey: 1 })],
   ['an offered item', () => mockSheetScreens$.next(['_sendItemConfirmation'])],
   ['a page that a link opens', () => focusedShowCasePageKey$.next(null)],
-])('the open prices make way for %s', async (_, come) => {
+])('the open price list closes to make room for %s', async (_, come) => {
   const actionSheet = { height: makeMutable(0), offsetY: makeMutable(0) };
   const { result } = renderHook(() => useBidSheet({ button: { current: null }, actionSheet }), {
     wrapper: Room,

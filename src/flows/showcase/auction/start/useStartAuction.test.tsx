@@ -36,7 +36,7 @@ const openRoom = async () => {
   return { documents: hub.documents, wrapper };
 };
 
-test('a host whose started auction got no answer has it with the next press, and once it is over a new one', async () => {
+test('a retry after a lost response keeps the auction that was started, or starts a new one if that is over', async () => {
   const { documents, wrapper } = await openRoom();
   const { result } = renderHook(
     () =>
@@ -75,7 +75,7 @@ test('a host whose started auction got no answer has it with the next press, and
   expect(auctions()).toHaveLength(3);
 });
 
-test('"Confirm" takes what stands in the fields, also if the phone has yet to tell that they were left', async () => {
+test('"Confirm" uses the current text of the fields, even before they lose focus', async () => {
   const { documents, wrapper } = await openRoom();
   render(<StartAuctionPreviewPage listing={{ id: 'mug', name: 'Mug', price: 20 }} />, { wrapper });
   const type = (field: string, text: string) => fireEvent.changeText(screen.getByLabelText(field), text);
@@ -100,7 +100,7 @@ test('"Confirm" takes what stands in the fields, also if the phone has yet to te
   ]);
 });
 
-test("a price below a brand partner's lowest gives way to that one, with which the next press starts", async () => {
+test('a price below the brand partner’s minimum is replaced by it, and the next press starts the auction', async () => {
   const { documents, wrapper } = await openRoom();
   const listing = { id: 'mug', name: 'Mug', price: 20, dropshipDetails: { supplierId: 'brand' } };
   render(<StartAuctionPreviewPage listing={listing} />, { wrapper });

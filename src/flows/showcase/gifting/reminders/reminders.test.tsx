@@ -101,7 +101,7 @@ const isProcessed = (uid: string, id: string) =>
 
 const question = () => screen.queryAllByText(/trying to send you a gift/, { includeHiddenElements: true });
 
-test('who has no address is asked for one, and nothing covers the form', async () => {
+test('a viewer without an address is asked to add one for a gift, and a second gift does not cover the form', async () => {
   remind('dana', 'r1', { type: ReminderType.GiftRecipientAddressRequired });
   await watchAs('dana');
   await pass(0.5);
@@ -119,7 +119,7 @@ test('who has no address is asked for one, and nothing covers the form', async (
   expect([isProcessed('dana', 'r1'), question()]).toEqual([true, []]);
 });
 
-test('the question goes when an address comes from elsewhere', async () => {
+test('the request for an address closes when the user adds one elsewhere', async () => {
   remind('evan', 'r1', { type: ReminderType.GiftRecipientAddressRequired });
   await watchAs('evan');
   await pass(3);
@@ -157,7 +157,7 @@ const orderFor = (recipientId: string, orderId: string, more: object = {}) => {
 };
 const gift = () => screen.queryByText(/just sent you a/);
 
-test('gifts of this show come one by one, and each wants an answer', async () => {
+test('gifts of this show are offered one by one, and the viewer accepts or declines each', async () => {
   documents.set('privateProfiles/cleo', { defaultAddress: sampleAddress });
   orderFor('cleo', 'Bowl', { liveStreamId: 'elsewhere' });
   orderFor('cleo', 'Mug', { variantId: 'blue' });
@@ -188,7 +188,7 @@ test('gifts of this show come one by one, and each wants an answer', async () =>
   ]);
 });
 
-test('a gift that was left while its answer was under way closes nothing that has opened since', async () => {
+test('a late response to accepting a gift does not close a page that was opened since', async () => {
   orderFor('fay', 'Jug');
   const { sheet } = await watchAs('fay');
   await pass(3);
@@ -222,7 +222,7 @@ test.each<[keyof typeof answers, keyof typeof answers, string[]]>([
   ['Confirm', 'Decline', ['You have accepted this gift already.']],
   ['Decline', 'Decline', []],
   ['Decline', 'Confirm', ['This gift has been canceled already.']],
-])('after a "%s" whose answer was lost, "%s" closes the gift', async (first, second, reasons) => {
+])('if the response to "%s" was lost, pressing "%s" closes the gift', async (first, second, reasons) => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation();
   const uid = `${first}-${second}`;
   orderFor(uid, uid);

@@ -120,7 +120,7 @@ const confirm = async (paymentMethod: PaymentMethod, price = 17) => {
 };
 const confirmation = ['product', '_sendGiftConfirmation'];
 
-test('without an address the gift fails, and can be paid once there is one, for the price that was shown', async () => {
+test('a gift fails without the receiver’s address, and is bought only for the price that was shown', async () => {
   documents.set('privateProfiles/cleo', {});
   expect(await confirm(card)).toEqual([...confirmation, '_purchaseFailed']);
   expect(documents.list('orders')).toEqual([]);
@@ -137,7 +137,7 @@ test('without an address the gift fails, and can be paid once there is one, for 
   expect(documents.list('orders')).toHaveLength(1);
 });
 
-test('a gift whose answer was lost is sent once, and its giver is told', async () => {
+test('a retry after a lost response does not order the gift twice, and explains that the first attempt worked', async () => {
   documents.set('privateProfiles/cleo', { defaultAddress: sampleAddress });
   const ordered = documents.list('orders').length;
   const answer = globalThis.fetch;
@@ -154,7 +154,7 @@ test('a gift whose answer was lost is sent once, and its giver is told', async (
   expect(documents.list('orders')).toHaveLength(ordered + 1);
 });
 
-test('a closed Apple Pay sheet ends silently; one that does not close costs no paid gift', async () => {
+test('cancelling Apple Pay returns to the confirmation, and a sheet that fails to close does not lose a paid gift', async () => {
   documents.set('privateProfiles/cleo', { defaultAddress: sampleAddress });
   const ordered = documents.list('orders').length;
   sheet.requestApplePay.mockRejectedValueOnce(Object.assign(new Error('closed'), { code: 'cancelled' }));

@@ -151,7 +151,7 @@ test.each([
     () => documents.update('liveStreams/kiln/sendItems/item', { status: 'CONFIRMED' }),
   ],
   ['declined here', () => fireEvent.press(screen.getByText('Kindly Decline'))],
-])('a question closes when it is %s, and the next one stays', async (_answer, answer) => {
+])('the page of an offered item closes exactly once when the item is %s', async (_answer, answer) => {
   closeSheet.mockClear();
   await ask(sent, true);
   await act(async () => answer());
@@ -160,7 +160,7 @@ test.each([
   expect(closeSheet).toHaveBeenCalledTimes(1);
 });
 
-test('Apple Pay buys a sent item at the sent price, packed as a gift', async () => {
+test('an offered item can be bought with Apple Pay at the offered price, packed as a gift', async () => {
   await accept(sent);
   await waitFor(() => expect(screen.getByLabelText('Apple Pay')).toBeEnabled());
   expect(screen.queryByLabelText('Back')).toBeNull();
@@ -179,14 +179,14 @@ test('Apple Pay buys a sent item at the sent price, packed as a gift', async () 
   ]);
 });
 
-test('a receiver whose fees can’t be fetched learns why, and can go back', async () => {
+test('if the order fees can’t be loaded, the buyer sees why and can go back', async () => {
   await accept({ ...sent, quantity: 2 });
   await screen.findByText(/error occurred while fetching order fees: This is not the item that was sent/);
   fireEvent.press(await screen.findByLabelText('Back'));
   await screen.findByText('Kindly Decline');
 });
 
-test('after a failed request for the fees, a press asks for them again, and the next one pays', async () => {
+test('after the order fees failed to load, the first press reloads them, and the second pays', async () => {
   const card = { last4digits: '4242', stripePaymentMethodId: 'pm_ann', createdAt: window.Timestamp.now() };
   documents.set('payments/ann/creditCards/visa', card);
   loseAnswer('/v1/orders:preview');
@@ -199,7 +199,7 @@ test('after a failed request for the fees, a press asks for them again, and the 
   await screen.findByText('Paid');
 });
 
-test('Apple Pay has a button of its own, and no row among the cards', async () => {
+test('Apple Pay has its own button, and is not listed among the cards', async () => {
   const card = { last4digits: '4242', stripePaymentMethodId: 'pm_ann', createdAt: window.Timestamp.now() };
   documents.set('payments/ann/creditCards/visa', card);
   await accept(sent);
@@ -208,7 +208,7 @@ test('Apple Pay has a button of its own, and no row among the cards', async () =
   expect(screen.queryByText('Use Apple Pay')).toBeNull();
 });
 
-test('whoever has paid and heard no answer finds the item accepted', async () => {
+test('if the response to a payment is lost, the buyer finds the item accepted after going back', async () => {
   const card = { last4digits: '4242', stripePaymentMethodId: 'pm_ann', createdAt: window.Timestamp.now() };
   documents.set('payments/ann/creditCards/visa', card);
   const orders = documents.list('orders').length;

@@ -14,7 +14,7 @@ import { provideCloud } from '@/services/cloud';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import { WiredReceiveSendItemPreviewMonitor } from './WiredReceiveSendItemPreviewMonitor';
 
-test('a viewer is asked about each item once in a visit, one after the other, and never while paying', async () => {
+test('each sent item is offered once per visit, one after another, and never during a payment', async () => {
   const hub = createHub();
   const { documents } = hub;
   provideCloud(await openSignedIn(hub, 'ann'));

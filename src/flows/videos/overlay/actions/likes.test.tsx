@@ -60,7 +60,7 @@ beforeEach(() => {
 });
 afterEach(() => after(() => window.auth.signOut()));
 
-test('a like is counted by the server and shows in every window; another press takes it back', async () => {
+test('a like is counted by the server and shown to other users, and a second press removes it', async () => {
   await after(() => signInAs('ann'));
   const seen: unknown[] = [];
   (await openSignedIn(hub, 'bo'))
@@ -75,7 +75,7 @@ test('a like is counted by the server and shows in every window; another press t
   expect(seen).toEqual([3, 4, 3]);
 });
 
-test('a visitor signs in first, and likes exactly once', async () => {
+test('a visitor’s like is saved after signing in, and not repeated for the next user', async () => {
   mockPresentLogin.mockImplementation(() => signInAs('ann'));
   await showReview();
   await press();
@@ -87,7 +87,7 @@ test('a visitor signs in first, and likes exactly once', async () => {
   screen.getByLabelText('Like');
 });
 
-test('who closes the sign-in and signs in later gets the like then', async () => {
+test('a like is saved when a visitor who closed the login signs in later', async () => {
   mockPresentLogin.mockRejectedValue(new CancelError('login ended'));
   await showReview();
   await press();
@@ -96,7 +96,7 @@ test('who closes the sign-in and signs in later gets the like then', async () =>
   expect(likesOf('ann')).toBe(true);
 });
 
-test('a press never takes back a like that the button does not know of', async () => {
+test('a press does not remove an earlier like that the button did not show yet', async () => {
   documents.set('messages/vase/upvotes/ann', {});
   mockPresentLogin.mockImplementation(() => signInAs('ann'));
   await showReview();
@@ -105,7 +105,7 @@ test('a press never takes back a like that the button does not know of', async (
   screen.getByLabelText('Take back the like');
 });
 
-test('a like that the server refuses is explained and leaves the button as it was', async () => {
+test('a refused like shows an alert, and the button stays as it was', async () => {
   await after(() => signInAs('ann'));
   await showReview();
   jest

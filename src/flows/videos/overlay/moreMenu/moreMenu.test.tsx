@@ -86,7 +86,7 @@ describe('the menu of', () => {
     ['the owner of a clip', 'ann', clip, true, 'Edit Delete'],
     ['the author of a review', 'ann', review, true, 'Edit Delete'],
     ['the author of a thank-you', 'ann', thanks, true, 'Delete'],
-    ['the owner outside the own list', 'ann', clip, false, ''],
+    ['the owner outside their own list', 'ann', clip, false, ''],
     ['the host of a live show', 'ann', live, true, ''],
     ['a viewer of a clip', 'bo', clip, true, 'Report'],
     ['a viewer of a live show', 'bo', live, false, 'Report'],
@@ -101,7 +101,7 @@ describe('the menu of', () => {
   });
 });
 
-test('a review that its author deletes is gone for everybody', async () => {
+test('a review that its author deletes is no longer available', async () => {
   await signInAs('ann');
   await showButton(review);
   mockChoose.mockReturnValue('Delete');
@@ -110,7 +110,7 @@ test('a review that its author deletes is gone for everybody', async () => {
   expect(mockHappened).toEqual(['Are you sure?', 'player closed', 'list told']);
 });
 
-test('the player closes over a clip only once its service has deleted it', async () => {
+test('the player closes only after the server has deleted the clip', async () => {
   const subscription = clipsChanged$.subscribe(() => mockHappened.push('clips load anew'));
   const status = [500, 200];
   globalThis.fetch = async (input, init) =>
@@ -131,7 +131,7 @@ test('the player closes over a clip only once its service has deleted it', async
   globalThis.fetch = answerRest;
 });
 
-test('a report reaches the operators with its reason', async () => {
+test('a report is saved with its reason and the reported video', async () => {
   await signInAs('bo');
   await showButton(clip);
   mockChoose.mockReturnValueOnce('Report').mockReturnValueOnce('Spam');

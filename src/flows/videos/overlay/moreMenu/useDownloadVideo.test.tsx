@@ -16,7 +16,7 @@ test.each<[told: string, save: typeof saveToLibrary]>([
     async () => ({ status: 'unauthorized' }),
   ],
   ['The disk is full', () => Promise.reject(new Error('The disk is full'))],
-])('a download ends with "%s" and nothing else', async (told, save) => {
+])('a download shows only the message "%s"', async (told, save) => {
   jest.mocked(openDialog).mockClear();
   jest.mocked(saveToLibrary).mockImplementation(save);
   await renderHook(useDownloadVideo).result.current.download('https://a.test/a.mp4');
