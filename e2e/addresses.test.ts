@@ -22,7 +22,7 @@ const orderPages = (root: string): Row[] => [
 ];
 
 const addresses: Record<string, Row[]> = {
-  'the main page and the own page': [
+  'main page and own profile': [
     ['/discovery', 'Featured Stores'],
     ['/shop', { tab: 'Shop' }],
     ['/user', 'FOLLOWERS'],
@@ -37,7 +37,7 @@ const addresses: Record<string, Row[]> = {
     ['/mime', { tab: 'My Activity' }],
     ['/messages', /^Private Messages/, signInFirst],
   ],
-  'the lists and the search': [
+  'lists, search and profiles': [
     ['/featured-events', 'Collectors Night'],
     ['/featured-stores', 'Top Shows'],
     ['/discovery/category/row-home', 'Copper Kettle'],
@@ -52,7 +52,7 @@ const addresses: Record<string, Row[]> = {
     ['/mossandclay/about', 'Store Categories'],
     ['/login', 'Get Started'],
   ],
-  'what is shared by a link': [
+  'shared links and legal pages': [
     ['/review/june-moon-vase', 'Moon Vase'],
     ['/kesclip_v1/mossandclay/glaze-in-the-sun', 'Harbor Blue in the morning sun'],
     ['/userBadge/{badge}?userId=ada', /^Earned on/],
@@ -65,7 +65,7 @@ const addresses: Record<string, Row[]> = {
     ['/privacy-policy', 'Privacy Policy'],
     ['/delete-my-account', /^Thanks for using/],
   ],
-  'a seller’s tools and the settings': [
+  'seller tools and settings': [
     ['/rovanta/setup', 'Welcome To Rovanta', signInFirst],
     ['/rovanta/start', 'Save & Activate', signInCard],
     ['/rovanta/create', 'Save & Activate', signInFirst],
@@ -80,7 +80,7 @@ const addresses: Record<string, Row[]> = {
     ['/debugPanel', 'Debug Panel'],
     ['/become-a-seller', { tab: 'Feed' }, /Cash In/],
   ],
-  'the orders': [
+  'order pages': [
     ...orderPages('/orders'),
     ...orderPages('/settings/orders'),
     [`/orders/..%2Forders%2F${ORDER}`, 'This order could not be found.', signInFirst],

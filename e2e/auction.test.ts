@@ -57,7 +57,7 @@ walk('two viewers bid against each other in an auction', async ({ person }) => {
   const timer = host.page.getByRole('switch', { name: 'Add Timer' });
   await timer.click();
   const seconds = host.page.getByLabel('Starting Time');
-  await until('the seconds to come into view', async () => (await isInView(seconds)) || undefined);
+  await until('the field "Starting Time" to be in view', async () => (await isInView(seconds)) || undefined);
   await timer.click();
   await press(host, /^\$28\.00/);
   const start = host.page.getByLabel('Starting Bid');
@@ -188,7 +188,7 @@ walk('the winner of an auction buys the item, and the host starts the next aucti
   await marcus.page.getByRole('button', { name: /^Bid \$/ }).waitFor();
   await marcus.page.keyboard.type('That one');
   await until(
-    'the field to open again',
+    'the typed text to appear in the comment field',
     async () => (await comment.inputValue()) === 'That one' || undefined,
   );
   await marcus.page.getByRole('button', { name: 'Bid', exact: true }).waitFor();

@@ -24,7 +24,7 @@ const chooseState = async (page: Page) => {
 const waitForDefault = async ({ page }: Person, text: string) => {
   const mark = page.getByText('Default', { exact: true });
   await page.locator('[tabindex]', { hasText: text, has: mark }).last().waitFor();
-  if ((await mark.count()) !== 1) throw new Error('There is more than one default');
+  if ((await mark.count()) !== 1) throw new Error('More than one row is marked as the default');
 };
 
 walk('a buyer manages addresses and cards, and a second window shows the changes', async ({ person }) => {

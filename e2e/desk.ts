@@ -44,7 +44,7 @@ export const sitDown = (ask: Ask) => {
       until(what, async () => (await run<Result | null>(script)) || undefined),
     /** Presses the element once it has stopped moving: a click would miss it while it slides in. */
     press: async (name: string) => {
-      const [x, y] = await until(`"${name}" to press`, async () => {
+      const [x, y] = await until(`"${name}" to become clickable`, async () => {
         const before = await find(name);
         if (before) await run(NEXT_FRAME);
         const point = before && (await find(name));

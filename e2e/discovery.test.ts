@@ -103,7 +103,7 @@ walk('a show that has ended is gone when the viewer returns to the Discover tab'
     const headers = { authorization: `Bearer ${await cloud.auth.currentUser?.getIdToken()}` };
     return (await fetch('/v1/live-streams/denim-hour:finish', { method: 'POST', headers })).status;
   });
-  assert.ok(status < 300, `the show could not be ended: ${status}`);
+  assert.ok(status < 300, `ending the show failed with status ${status}`);
   await viewer.page.getByRole('tab', { name: 'Discover' }).click();
   await denim.waitFor({ state: 'detached' });
 });

@@ -9,7 +9,7 @@ const dragTo = async (page: Page, control: Locator) => {
     if (await isInView(control)) return;
     await drag(page, 300);
   }
-  assert.fail('The finger does not get there');
+  assert.fail('The control did not scroll into view after 100 drags');
 };
 
 walk(

@@ -19,7 +19,7 @@ walk('a buyer sees a preview until the seller goes live, and then the host', asy
   await host.page.getByPlaceholder('Show title').fill('Bears before bedtime');
   const next = host.page.getByRole('button', { name: 'Next' });
   const { y = Number.NaN, height = 0 } = (await next.boundingBox()) ?? {};
-  assert.ok(y + height <= 844, 'the button of a long page stays in view');
+  assert.ok(y + height <= 844, '"Next" is below the edge of the window');
   await next.click();
   await host.page.getByRole('button', { name: 'Continue' }).click();
   await seesHost(host);

@@ -48,7 +48,7 @@ type Chapter = (desk: ReturnType<typeof sitDown>, address: string, browser: Brow
 
 const signIn: Chapter = async ({ open, see, press, type, pressWithControl, shows }, address) => {
   await open(address);
-  await shows('the end of the opening film', `return localStorage.getItem('${FILM_PLAYED}')`);
+  await shows('the end of the intro video', `return localStorage.getItem('${FILM_PLAYED}')`);
   await press('Login');
   await press('Phone number');
   await pressWithControl('a');
@@ -70,14 +70,17 @@ const buy: Chapter = async ({ open, press, shows }, address) => {
 const watchAndCopyLink: Chapter = async ({ open, press, pressWithControl, shows }, address) => {
   await open(address + SHOW);
   await shows(
-    'the host',
+    'the host’s video to play',
     `return [...document.querySelectorAll('video')].some((film) => film.srcObject && film.currentTime > 0.2)`,
   );
   await press('Share');
   await press('Copy Link');
   await press('Say something...');
   await pressWithControl('v');
-  const link = await shows<string>('the copied link', 'return document.activeElement.value');
+  const link = await shows<string>(
+    'the copied link in the comment field',
+    'return document.activeElement.value',
+  );
   assert.ok(link.startsWith(address + SHOW), link);
 };
 
@@ -87,7 +90,7 @@ const turnPages: Chapter = async ({ open, press, shows }, address) => {
   await press('Feed');
   for (let page = 1; page <= 12; page++) {
     await press('Next video');
-    await shows(`film ${page}`, `${FEED_PAGE} return Math.abs(page - ${page}) < 0.01`);
+    await shows(`video ${page} of the feed`, `${FEED_PAGE} return Math.abs(page - ${page}) < 0.01`);
   }
 };
 
@@ -118,7 +121,7 @@ const announceShow: Chapter = async ({ open, see, press, type, run, shows }, add
   await see(format(tomorrow, 'MMM dd yyyy hh:mm bb'));
   await press('Next');
   await press('Confirm');
-  await shows('the announced show', `return location.pathname.startsWith('/upcoming_show_')`);
+  await shows('the page of the scheduled show', `return location.pathname.startsWith('/upcoming_show_')`);
 };
 
 /** These browsers allow a new window only during the press, when the app has yet to request the URL to open in it. */
@@ -139,7 +142,7 @@ const openWindows: Chapter = async ({ open, press, run, shows }, address) => {
 
 for (const [name, browser] of Object.entries(browsers)) {
   const missing = browser.programs.filter((program) => !existsSync(program));
-  const story = `somebody with ${name} signs in, buys, watches, copies a link and announces a show`;
+  const story = `in ${name}, a user can sign in, buy, watch, copy a link, browse the feed, schedule a show and open windows`;
   test(story, { timeout: 600_000, skip: missing.length > 0 && `no ${missing.join(', ')}` }, async (t) => {
     const folder = await mkdtemp(join(tmpdir(), 'browser-'));
     const server = await startServer({ port: 0, web: 'dist', smsCodes: true });
@@ -155,7 +158,9 @@ for (const [name, browser] of Object.entries(browsers)) {
     } catch (failure) {
       await mkdir('e2e/failures', { recursive: true });
       // A browser that has crashed must not hide what went wrong first.
-      await desk.takePicture(`e2e/failures/${story}.png`).catch(() => console.log(`No picture of ${name}`));
+      await desk
+        .takePicture(`e2e/failures/${story}.png`)
+        .catch(() => console.log(`No screenshot of ${name}`));
       throw failure;
     }
   });

@@ -8,7 +8,7 @@ type Place = Awaited<ReturnType<Locator['boundingBox']>>;
 export const restingPlace = (thing: Locator) => {
   let last: Place = null;
   let movedAt = 0;
-  return until(`${thing} to rest`, async () => {
+  return until(`${thing} to stop moving`, async () => {
     const now = await thing.boundingBox();
     if (!isDeepStrictEqual(now, last)) movedAt = Date.now();
     last = now;
@@ -19,7 +19,7 @@ export const restingPlace = (thing: Locator) => {
 
 /** Waits until the element is at `place`: a list restores its scroll position only a moment after its page is back. */
 export const waitUntilAt = (thing: Locator, place: Place) =>
-  until(`${thing} at ${JSON.stringify(place)}`, async () =>
+  until(`${thing} to be at ${JSON.stringify(place)}`, async () =>
     isDeepStrictEqual(await thing.boundingBox(), place) ? true : undefined,
   );
 

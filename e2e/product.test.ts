@@ -23,12 +23,15 @@ walk('a visitor chooses variant and quantity, and stays the same guest at checko
   await seen(page, 'Plum').click();
   assert.ok(
     await page.getByRole('radio', { name: 'Medium' }).isDisabled(),
-    'no plum bag of this size is left',
+    '"Medium" can be selected, although it is sold out in plum',
   );
   await seen(page, 'Small').click();
   await seen(page, '$34.00').waitFor();
   await page.getByLabel('More').click();
-  assert.ok(await page.getByLabel('More').isDisabled(), 'two are left');
+  assert.ok(
+    await page.getByLabel('More').isDisabled(),
+    'a third bag can be selected, although only two are in stock',
+  );
   await page.getByLabel('Quantity').fill('');
   await seen(page, 'Buy Now').click();
   await page.getByLabel('Quantity').fill('2');
@@ -37,7 +40,7 @@ walk('a visitor chooses variant and quantity, and stays the same guest at checko
   await seen(page, 'Buy Now').click();
   await seen(page, 'Purchase').waitFor();
   const guest = await uid(page);
-  assert.ok(guest, 'the visitor has an account for this purchase');
+  assert.ok(guest, 'the visitor was not signed in as a guest');
   await goBack(page);
   await seen(page, 'Buy Now').click();
   await seen(page, 'Purchase').waitFor();

@@ -75,7 +75,7 @@ walk(
         await scroll();
         await at.waitForTimeout(300);
       }
-      assert.fail('It does not come into view');
+      assert.fail('The product did not scroll into view');
     };
     await open('/profile/mossandclay');
     await product(page).waitFor();

@@ -42,7 +42,7 @@ walk('a buyer finds a product in the shop, and returns to the same scroll positi
   await product(page, 'Skyline High Top').waitFor({ state: 'detached' });
   const [first = ''] = await names(page);
   const top = await product(page, first).boundingBox();
-  assert.ok(top && top.y > 0, 'another category begins at its top');
+  assert.ok(top && top.y > 0, 'the new category is not scrolled to its top');
 
   await page.getByRole('button', { name: 'Search' }).click();
   const words = page.getByPlaceholder('Product names, stores, etc.');
@@ -75,7 +75,7 @@ walk('a buyer finds a product in the shop, and returns to the same scroll positi
   await page.getByText('Buy Now').waitFor({ state: 'detached' });
   await waitUntilAt(bowl, place);
   const { y = 0, height = 0 } = (await page.getByRole('tab', { name: 'Shop' }).boundingBox()) ?? {};
-  assert.equal(y + height, page.viewportSize()?.height, 'the tab bar ends with the window');
+  assert.equal(y + height, page.viewportSize()?.height, 'the tab bar is not at the bottom of the window');
 });
 
 walk('in a wide window, the app opens on the shop, and the header searches it', async ({ person }) => {

@@ -52,7 +52,7 @@ walk('a host adds, removes and features products, and the viewers see it at once
   // The host's window becomes as low as a phone on its side.
   await host.page.setViewportSize({ width: 844, height: 390 });
   const sees = (control: Locator) =>
-    until(`${control} in view`, async () => (await isInView(control)) || undefined);
+    until(`${control} to be in view`, async () => (await isInView(control)) || undefined);
   await host.page.getByRole('button', { name: 'Show actions' }).click();
   await host.page.getByRole('button', { name: 'Add a Timer' }).click();
   await host.page.getByPlaceholder('Timer name').fill('Until the glaze is dry');

@@ -12,7 +12,7 @@ walk('a seller’s link opens the live show, and the store once the show is over
     const headers = { authorization: `Bearer ${await cloud.auth.currentUser?.getIdToken()}` };
     return (await fetch('/v1/live-streams/new-drop:finish', { method: 'POST', headers })).status;
   });
-  assert.ok(status < 300, `the show could not be ended: ${status}`);
+  assert.ok(status < 300, `ending the show failed with status ${status}`);
   await viewer.page.waitForFunction(() => document.title.startsWith('Courtside Kicks | '));
 });
 

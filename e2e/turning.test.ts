@@ -42,7 +42,7 @@ walk('rotating a phone loses neither typed text nor an open checkout', async ({ 
   });
   const offer = buyer.page.getByText('Received Item');
   await buyer.page.waitForTimeout(1000);
-  assert.equal(await offer.count(), 0, 'nothing slides over a payment');
+  assert.equal(await offer.count(), 0, 'the offered item has opened over the checkout');
   await buyer.page.goBack();
   await offer.waitFor();
 });

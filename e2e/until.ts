@@ -6,5 +6,5 @@ export const until = async <Sight>(what: string, look: () => Promise<Sight | und
     const sight = await look();
     if (sight !== undefined) return sight;
   }
-  throw new Error(`Waited in vain for ${what}`);
+  throw new Error(`Timed out while waiting for ${what}`);
 };

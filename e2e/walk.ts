@@ -149,7 +149,7 @@ export const pressLaterAt = async (button: Locator) => {
   const page = button.page();
   await button.click({ trial: true });
   const box = await button.boundingBox();
-  if (!box) throw new Error('There is nothing to press');
+  if (!box) throw new Error('The button to press is not visible');
   const place = [box.x + box.width / 2, box.y + box.height / 2] as const;
   const hasTouch = await page.evaluate(() => navigator.maxTouchPoints > 0);
   return () => (hasTouch ? page.touchscreen.tap(...place) : page.mouse.click(...place));
@@ -242,7 +242,7 @@ export const walk = (story: string, tell: (world: World) => Promise<void>) =>
         const path = `e2e/failures/${story} - ${name}.png`.replaceAll(/[^\w ./-]/g, '');
         if (person.page.isClosed()) continue;
         // A window that hangs must not hide what went wrong first.
-        await person.page.screenshot({ path }).catch(() => console.log(`No picture of ${name}'s window`));
+        await person.page.screenshot({ path }).catch(() => console.log(`No screenshot of ${name}'s window`));
       }
       throw failure;
     } finally {

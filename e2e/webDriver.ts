@@ -75,13 +75,13 @@ const startWebKit = async (): Promise<Ask> => {
     if (!answer.ok) throw new Error(`${value.error}: ${value.message}`);
     return value;
   };
-  await until('the driver of WebKit', () => send('GET', '/status').catch(() => undefined));
+  await until('the WebKit driver to respond', () => send('GET', '/status').catch(() => undefined));
   const { sessionId } = await send('POST', '/session', {
     capabilities: { alwaysMatch: { unhandledPromptBehavior: 'accept' } },
   });
   return (command, parameters = {}) => {
     const [method, path] = routes[command] ?? [];
-    if (!method) throw new Error(`${command} has no route`);
+    if (!method) throw new Error(`The WebDriver command ${command} has no route`);
     return send(method, `/session/${sessionId}${path}`, method === 'POST' ? parameters : undefined);
   };
 };
@@ -92,7 +92,7 @@ const startFirefox = async (folder: string): Promise<Ask> => {
   start('firefox-esr', ['--headless', '--marionette', '--no-remote', '--profile', folder]);
   const portFile = join(folder, 'MarionetteActivePort');
   const port = await until(
-    'Firefox',
+    'Firefox to start',
     async () => Number(await readFile(portFile, 'utf8').catch(() => '')) || undefined,
   );
   const socket = connect(port, '127.0.0.1');

@@ -37,7 +37,7 @@ export const staysWithinReach = async (page: Page) => {
   assert.deepEqual(
     early.filter((name) => late.includes(name)),
     [],
-    `out of reach at ${page.url()}`,
+    `controls that cannot be scrolled into view at ${page.url()}`,
   );
 };
 

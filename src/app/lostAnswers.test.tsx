@@ -109,7 +109,7 @@ test.each<Case>([
     },
   },
   {
-    what: 'announced show',
+    what: 'announcement of a show',
     uid: 'ines',
     path: '/upcoming-shows',
     place: 'upcomingShows',
@@ -120,7 +120,7 @@ test.each<Case>([
     },
   },
   {
-    what: 'application to sell',
+    what: 'application to become a seller',
     uid: 'nora',
     path: '/app-seller-applications',
     place: 'appSellerApplications',
@@ -131,7 +131,7 @@ test.each<Case>([
     },
   },
   {
-    what: 'gift in place of another',
+    what: 'claim of an alternative gift',
     uid: 'nora',
     path: '/orders',
     place: 'orders',
@@ -142,7 +142,7 @@ test.each<Case>([
     },
   },
   {
-    what: 'promo code',
+    what: 'redemption of a promo code',
     uid: 'nora',
     path: ':redeem',
     place: 'redeemedCoupons',

@@ -16,42 +16,70 @@ const snapshotOf = async (query: Query, index: number) => {
 };
 
 const cases: Case[] = [
-  ['a dotted field', (shows) => shows.where('status.finished', '==', true), ['b', 'd']],
-  ['a range leaves out other types and missing fields', (shows) => shows.where('price', '>=', 2), ['c', 'b']],
-  ['<', (shows) => shows.where('price', '<', 5), ['a', 'c']],
-  ['<= on texts', (shows) => shows.where('price', '<=', 'text'), ['d']],
-  ['a time', (shows, cloud) => shows.where('startsAt', '>', cloud.Timestamp.fromMillis(1000)), ['b']],
-  ['a time given as a date', (shows) => shows.where('startsAt', '==', new Date(2000)), ['b']],
-  ['null is a value', (shows) => shows.where('startsAt', '==', null), ['c']],
-  ['in', (shows) => shows.where('price', 'in', [1, 5, 77]), ['a', 'b']],
-  ['array-contains', (shows) => shows.where('tags', 'array-contains', 'x'), ['a', 'b']],
-  ['== does not look into lists', (shows) => shows.where('tags', '==', 'x'), []],
-  ['== of a whole map', (shows) => shows.where('status', '==', { finished: true }), ['b', 'd']],
-  ['ids', (shows, cloud) => shows.where(cloud.documentIdPath, 'in', ['d', 'a', 'zz']), ['a', 'd']],
-  ['ids, descending', (shows, cloud) => shows.orderBy(cloud.documentIdPath, 'desc').limit(2), ['d', 'c']],
-  ['mixed types, ties by id', (shows) => shows.orderBy('price', 'desc'), ['d', 'b', 'c', 'a']],
-  ['two orders', (shows) => shows.orderBy('status.finished', 'desc').orderBy('price'), ['b', 'd', 'a']],
+  ['can filter by a nested field', (shows) => shows.where('status.finished', '==', true), ['b', 'd']],
   [
-    'a range orders by its own field next',
+    'with a range leaves out values of other types and missing fields',
+    (shows) => shows.where('price', '>=', 2),
+    ['c', 'b'],
+  ],
+  ['can filter with "<"', (shows) => shows.where('price', '<', 5), ['a', 'c']],
+  ['can compare strings with "<="', (shows) => shows.where('price', '<=', 'text'), ['d']],
+  [
+    'can filter by a timestamp',
+    (shows, cloud) => shows.where('startsAt', '>', cloud.Timestamp.fromMillis(1000)),
+    ['b'],
+  ],
+  ['accepts a Date for a timestamp', (shows) => shows.where('startsAt', '==', new Date(2000)), ['b']],
+  ['for null leaves out documents without the field', (shows) => shows.where('startsAt', '==', null), ['c']],
+  ['can filter with "in"', (shows) => shows.where('price', 'in', [1, 5, 77]), ['a', 'b']],
+  ['can filter with "array-contains"', (shows) => shows.where('tags', 'array-contains', 'x'), ['a', 'b']],
+  ['with "==" does not search inside arrays', (shows) => shows.where('tags', '==', 'x'), []],
+  [
+    'can compare a whole map with "=="',
+    (shows) => shows.where('status', '==', { finished: true }),
+    ['b', 'd'],
+  ],
+  [
+    'can filter by document ID',
+    (shows, cloud) => shows.where(cloud.documentIdPath, 'in', ['d', 'a', 'zz']),
+    ['a', 'd'],
+  ],
+  [
+    'can sort by document ID in descending order',
+    (shows, cloud) => shows.orderBy(cloud.documentIdPath, 'desc').limit(2),
+    ['d', 'c'],
+  ],
+  [
+    'can sort by a field that contains both numbers and strings',
+    (shows) => shows.orderBy('price', 'desc'),
+    ['d', 'b', 'c', 'a'],
+  ],
+  [
+    'can sort by two fields',
+    (shows) => shows.orderBy('status.finished', 'desc').orderBy('price'),
+    ['b', 'd', 'a'],
+  ],
+  [
+    'can combine a range with a descending order and a limit',
     (shows) => shows.where('price', '>', 0).orderBy('price', 'desc').limit(2),
     ['b', 'c'],
   ],
   [
-    'startAfter',
+    'can start after a document',
     async (shows) => shows.orderBy('price').startAfter(await snapshotOf(shows.orderBy('price'), 1)),
     ['b', 'd'],
   ],
   [
-    'endBefore',
+    'can end before a document',
     async (shows) => shows.orderBy('price').endBefore(await snapshotOf(shows.orderBy('price'), 2)),
     ['a', 'c'],
   ],
   [
-    'startAfter in the natural order',
+    'can start after a document in the default order',
     async (shows) => shows.startAfter(await snapshotOf(shows, 1)).limit(1),
     ['c'],
   ],
-  ['nothing', (shows) => shows.where('price', '==', 'none'), []],
+  ['returns an empty result if nothing matches', (shows) => shows.where('price', '==', 'none'), []],
 ];
 
 afterAll(() => Promise.all(getApps().map(deleteApp)));
@@ -73,7 +101,7 @@ describe.each(Object.entries(openClouds))('%s', (_name, open) => {
     put('d', { price: 'text', status: { finished: true } });
   });
 
-  test.each(cases)('returns the right documents for a query: %s', async (_case, build, ids) => {
+  test.each(cases)('a query %s', async (_case, build, ids) => {
     const { docs, size } = await (await build(shows, cloud)).get();
     expect(docs.map(({ id }) => id)).toEqual(ids);
     expect(size).toBe(ids.length);

@@ -27,17 +27,17 @@ const showOf = (hostDevice: string, guestDevice?: string): LiveStream => ({
 });
 
 it.each([
-  { who: 'the host here', user: 'ines', host: 'this phone', sends: true },
-  { who: 'the host elsewhere', user: 'ines', host: 'camera', sends: false },
+  { who: 'the host on this device', user: 'ines', host: 'this phone', sends: true },
+  { who: 'the host on another device', user: 'ines', host: 'camera', sends: false },
   { who: 'a viewer', user: 'mia', host: 'this phone', sends: false },
   {
-    who: 'the guest, whoever signed in since',
+    who: 'a guest who has switched accounts',
     user: 'dante',
     host: 'camera',
     guest: 'this phone',
     sends: true,
   },
-  { who: 'a visitor', user: undefined, host: 'camera', sends: false },
+  { who: 'a signed-out visitor', user: undefined, host: 'camera', sends: false },
 ])('the app knows whether $who is broadcasting the show', ({ user, host, guest, sends }) => {
   mockUserId = user;
   onAir$.next(guest ? { liveStreamId: 'kiln', as: 'guest', state: 'on', isMuted: false } : undefined);

@@ -82,14 +82,14 @@ test.each([
   { given: 'a phone', width: 390, columns: 3, content: [113, 170], cell: [123, 180] },
   { given: 'a phone without outer margins', width: 390, trim: true, content: [120, 180] },
   {
-    given: 'profiles below',
+    given: 'profiles below the videos',
     width: 390,
     cardProps: { elements: ['profile'], profilePlacement: 'bottom-outside' },
     cell: [123, 204],
   },
-  { given: 'titles below', width: 390, cardProps: { elements: ['title'] }, cell: [123, 228] },
+  { given: 'titles below the videos', width: 390, cardProps: { elements: ['title'] }, cell: [123, 228] },
   { given: 'a tablet', width: 820, columns: 4 },
-  { given: 'a fixed number', width: 820, numColumns: 6, columns: 6 },
+  { given: 'a fixed number of columns', width: 820, numColumns: 6, columns: 6 },
 ] as const)('the grid has the right columns and cell sizes for $given', ({ width, ...given }) => {
   const { trim, cardProps, numColumns, columns, content, cell } = {
     trim: undefined,

@@ -104,10 +104,10 @@ const closeFlow = () => {
 };
 
 const waysOut = [
-  ['the arrow', arrow, 'home,editor,list'],
-  ['a swipe', swipe, 'home,editor,list'],
-  ["the device's button", device, 'home,editor,list'],
-  ['what closes the pages around it', closeFlow, 'home'],
+  ['the back arrow', arrow, 'home,editor,list'],
+  ['a swipe back', swipe, 'home,editor,list'],
+  ["the device's back button", device, 'home,editor,list'],
+  ['closing the whole flow', closeFlow, 'home'],
 ] as const;
 test.each(waysOut)(
   '%s asks for confirmation only once before it discards the changes',

@@ -308,7 +308,7 @@ test.each([0, 1])(
 
 test.each([
   ['refusal', tooMany],
-  ['loss of the line', new TypeError('offline')],
+  ['connection error', new TypeError('offline')],
 ])(
   'after a late %s, a press still reports the order that another press has created',
   async (what, failure) => {

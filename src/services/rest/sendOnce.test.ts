@@ -3,9 +3,12 @@ import { sendOnce } from './sendOnce';
 
 const noAccess = Object.assign(new Error('No access'), { code: 'firestore/permission-denied' });
 test.each([
-  ['the database forbids to look', noAccess],
-  ['the API forbids to look', new APIErrorWrapper('PERMISSION_DENIED', 'Forbidden resource')],
-  ['the API breaks down as it looks', new APIErrorWrapper('INTERNAL', 'Sorry')],
+  ['the database denies access to earlier attempts', noAccess],
+  [
+    'the API denies access to earlier attempts',
+    new APIErrorWrapper('PERMISSION_DENIED', 'Forbidden resource'),
+  ],
+  ['the check for earlier attempts fails with a server error', new APIErrorWrapper('INTERNAL', 'Sorry')],
 ])(
   'if %s, the first attempt is sent, and after a lost response the user is warned before the next',
   async (name, failure) => {
@@ -21,9 +24,9 @@ test.each([
 );
 
 test.each([
-  ['no line', new TypeError('offline'), false],
-  ['a server that breaks down, for a payment', new APIErrorWrapper('INTERNAL', 'Sorry'), true],
-])('with %s earlier attempts can’t be checked, and nothing is sent', async (name, failure, isPayment) => {
+  ['the connection is lost', new TypeError('offline'), false],
+  ['the server fails before a payment', new APIErrorWrapper('INTERNAL', 'Sorry'), true],
+])('if %s, earlier attempts can’t be checked, and nothing is sent', async (name, failure, isPayment) => {
   const send = jest.fn();
   const look = () => Promise.reject(failure);
   await expect(sendOnce(name, { look, find: () => undefined, send, isPayment })).rejects.toBe(failure);

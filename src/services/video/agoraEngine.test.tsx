@@ -44,25 +44,22 @@ const silenced = () => [
 ];
 
 test.each([
-  ['an Android, which would let the service go on', 'android', true],
-  ['an iPhone, where a question of the system is no leaving and a small window plays on', 'ios', false],
-] as const)(
-  'in the background video and sound are muted on Android, but not on an iPhone: %s',
-  async (_, system, isSilenced) => {
-    const os = jest.replaceProperty(Platform, 'OS', system);
-    turn('active');
-    const engine = await createAgoraEngine('key');
-    await engine.muteLocalAudioStream(false);
-    await engine.muteAllRemoteAudioStreams(false);
-    turn('background');
-    expect(silenced()).toEqual(Array(4).fill(isSilenced));
-    await engine.muteLocalAudioStream(true);
-    turn('active');
-    expect(silenced()).toEqual([false, true, false, false]);
-    await engine.destroy();
-    os.restore();
-  },
-);
+  ['are muted on Android', 'android', true],
+  ['are not muted on an iPhone, where the show may continue in picture-in-picture', 'ios', false],
+] as const)('in the background, video and sound %s', async (_, system, isSilenced) => {
+  const os = jest.replaceProperty(Platform, 'OS', system);
+  turn('active');
+  const engine = await createAgoraEngine('key');
+  await engine.muteLocalAudioStream(false);
+  await engine.muteAllRemoteAudioStreams(false);
+  turn('background');
+  expect(silenced()).toEqual(Array(4).fill(isSilenced));
+  await engine.muteLocalAudioStream(true);
+  turn('active');
+  expect(silenced()).toEqual([false, true, false, false]);
+  await engine.destroy();
+  os.restore();
+});
 
 test('a user rejoins at once after a lost connection, and with the next token after an expired one', async () => {
   const engine = await createAgoraEngine('key');

@@ -62,15 +62,25 @@ test.each<[string, ChatMessage, boolean, string]>([
 
 test.each([
   [
-    'centred above a bubble',
+    'centred above the bubble',
     'left',
     [100, 300, 200, 40],
     { x: 100, y: 248, placement: 'top', pointerOffsetX: 100 },
   ],
-  ['from the edge of a short one at the left', 'left', [15, 300, 50, 40], { x: 15, pointerOffsetX: 25 }],
-  ['up to the list’s edge at the right', 'right', [335, 300, 50, 40], { x: 200, pointerOffsetX: 160 }],
-  ['below a bubble at the top', 'left', [100, 60, 200, 40], { y: 100, placement: 'bottom' }],
-  ['above one that fills the list', 'left', [100, 60, 200, 560], { y: 8, placement: 'top' }],
+  [
+    'at the left edge of a short bubble on the left',
+    'left',
+    [15, 300, 50, 40],
+    { x: 15, pointerOffsetX: 25 },
+  ],
+  [
+    'at the right edge of the list for a short bubble on the right',
+    'right',
+    [335, 300, 50, 40],
+    { x: 200, pointerOffsetX: 160 },
+  ],
+  ['below a bubble at the top of the list', 'left', [100, 60, 200, 40], { y: 100, placement: 'bottom' }],
+  ['above a bubble that fills the list', 'left', [100, 60, 200, 560], { y: 8, placement: 'top' }],
 ] as const)('the menu of a chat bubble is placed %s', (_name, alignment, [x, y, width, height], place) => {
   const list = { x: 0, y: 50, width: 400, height: 600 };
   expect(positionMenu(list, { x, y, width, height }, { width: 200, height: 40 }, 6, alignment)).toMatchObject(

@@ -85,9 +85,9 @@ test('a layout change keeps the products found so far, and the next page skips n
 });
 
 test.each([
-  ['on air', { source: 'LiveStream', liveStreamId: 'kiln' }, [1, 1]],
-  ['of a store that is on air', { source: 'StoreFavorites', liveStreamId: 'kiln' }, [0, 1]],
-  ['of a store', { source: 'StoreFavorites' }, [0, 0]],
+  ['of a live show', { source: 'LiveStream', liveStreamId: 'kiln' }, [1, 1]],
+  ['of a store that is live', { source: 'StoreFavorites', liveStreamId: 'kiln' }, [0, 1]],
+  ['of a store that is not live', { source: 'StoreFavorites' }, [0, 0]],
 ] as const)(
   'the search results show the right "LIVE" mark for a product %s',
   async (_, place, [inList, inGrid]) => {

@@ -9,10 +9,16 @@ const comments = [comment('5'), comment('4'), comment('3', 'me'), comment('2'), 
 const ids = (list: { id: string }[]) => list.map(({ id }) => id).join('');
 
 test.each([
-  { reading: 'the newest', anchor: undefined, shown: '54321', newCount: 0, newMentions: '' },
-  { reading: 'older ones', anchor: '2', shown: '21', newCount: 3, newMentions: '3' },
-  { reading: 'a mention', anchor: '3', shown: '321', newCount: 2, newMentions: '' },
-  { reading: 'from one that was hidden since', anchor: 'gone', shown: '54321', newCount: 0, newMentions: '' },
+  { reading: 'the newest comment', anchor: undefined, shown: '54321', newCount: 0, newMentions: '' },
+  { reading: 'older comments', anchor: '2', shown: '21', newCount: 3, newMentions: '3' },
+  { reading: 'a comment that mentions them', anchor: '3', shown: '321', newCount: 2, newMentions: '' },
+  {
+    reading: 'a comment that is then hidden',
+    anchor: 'gone',
+    shown: '54321',
+    newCount: 0,
+    newMentions: '',
+  },
 ])(
   'the right comments are shown and held back while the viewer reads $reading',
   ({ anchor, shown, newCount, newMentions }) => {

@@ -80,19 +80,31 @@ const leave = 'Leave the show';
 const promo = 'Promo codes';
 test.each([
   ['a visitor on a phone', 'phone', live, {}, [leave, 'Share', 'Mute', promo, 'Report']],
-  ['a visitor at a desk', 'desk', live, {}, ['Log in', leave, 'Share', 'Mute', promo, 'Report']],
-  ['a preview', 'desk', live, { isNested: true }, ['Full screen', 'Share', 'Mute', promo, 'Report']],
+  ['a visitor on a desktop', 'desk', live, {}, ['Log in', leave, 'Share', 'Mute', promo, 'Report']],
   [
-    'before a show',
+    'a preview of a show',
+    'desk',
+    live,
+    { isNested: true },
+    ['Full screen', 'Share', 'Mute', promo, 'Report'],
+  ],
+  [
+    'an upcoming show',
     'phone',
     announced(2),
     {},
     [leave, 'Share', 'Add to watch list', 'Mute', promo, 'Report'],
   ],
-  ['after its time', 'phone', announced(-2), {}, [leave, 'Share', 'Mute', promo, 'Report']],
+  [
+    'an upcoming show whose start time has passed',
+    'phone',
+    announced(-2),
+    {},
+    [leave, 'Share', 'Mute', promo, 'Report'],
+  ],
   ['an event', 'phone', event, {}, [leave, 'Share', 'Mute']],
 ] as const)(
-  'the top right corner has the expected buttons: %s',
+  'the top right corner has the expected buttons for %s',
   async (_who, layout, show, options, buttons) => {
     jest.mocked(useIsMobileLayout).mockReturnValue(layout === 'phone');
     expect(await enter(show, options)).toEqual(buttons);

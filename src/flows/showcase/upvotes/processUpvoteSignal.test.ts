@@ -26,7 +26,7 @@ const pin = (...upvotes: [second: number, commentId: string, total: number][]) =
 
 test.each([
   [
-    'one after the other',
+    'two upvoted comments are pinned one after the other',
     [
       [0, 'a', 1],
       [1, 'b', 1],
@@ -34,7 +34,7 @@ test.each([
     '0 -, 0 a1, 6 b1, 12 -',
   ],
   [
-    'further upvotes keep it',
+    'a further upvote keeps a comment pinned for longer',
     [
       [0, 'a', 1],
       [1, 'b', 1],
@@ -43,7 +43,7 @@ test.each([
     '0 -, 0 a1, 4 a2, 10 b1, 16 -',
   ],
   [
-    'the newest total of who waited',
+    'a comment that waited is pinned with its latest number of upvotes',
     [
       [0, 'a', 1],
       [1, 'b', 1],
@@ -52,12 +52,9 @@ test.each([
     ],
     '0 -, 0 a1, 6 b2, 12 c1, 18 -',
   ],
-] as [string, [number, string, number][], string][])(
-  'upvoted comments are pinned: %s',
-  (_name, upvotes, pinned) => {
-    expect(pin(...upvotes)).toBe(pinned);
-  },
-);
+] as [string, [number, string, number][], string][])('%s', (_name, upvotes, pinned) => {
+  expect(pin(...upvotes)).toBe(pinned);
+});
 
 test('unsubscribing clears the timer', () => {
   const upvotes$ = new Subject<{ commentId: string }>();

@@ -224,8 +224,8 @@ const RoomAbove = ({ room$ }: { room$: BehaviorSubject<ShowCaseContextVariables 
 };
 
 test.each([
-  ['opens it again', 'opened'],
-  ['goes on in a second room', 'passing'],
+  ['reopens it', 'opened'],
+  ['resumes it in a second room', 'passing'],
 ] as const)(
   'after a show was paused by hand with the sound on, a host who %s starts muted',
   async (_, wayIn) => {
@@ -344,9 +344,9 @@ test('a guest who answers in another window after a failed attempt in this one i
 });
 
 test.each([
-  ['has sent the show before', 'active', ['phone', 'camera']],
+  ['has broadcast it before', 'active', ['phone', 'camera']],
   ['has only watched it', 'active', ['camera']],
-  ['was opened behind the other', 'background', ['phone']],
+  ['was opened in the background', 'background', ['phone']],
 ] as const)(
   'a show that was paused by hand stays paused when its host switches to another window, which %s',
   async (_, state, devices) => {
@@ -378,8 +378,8 @@ describe.each([
   const films = () => screen.UNSAFE_queryAllByType(AgoraCanvas).length > 0;
 
   test.each([
-    ['turns to a window that was opened behind the other', 'background', 'opened'],
-    ['comes by a page that the browser loads anew', 'active', 'reloaded'],
+    ['switches to a window that was opened in the background', 'background', 'opened'],
+    ['returns to a page that the browser reloads', 'active', 'reloaded'],
   ] as const)(`a host who %s is ${isFilmed ? '' : 'not '}on video`, async (__, first, wayIn) => {
     hub.documents.set('liveStreams/show', { title: 'Kiln', primary: available });
     noteOnAir('show');
@@ -410,10 +410,10 @@ describe.each([
 });
 
 test.each([
-  ['the microphone of a guest on air', 'ann', 'opened', true],
-  ['the microphone of a host who has only come by', 'host', 'returned', true],
-  ['the sound of a viewer', 'zoe', 'opened', false],
-] as const)('a tap on the video unmutes only viewers: %s', async (_, uid, wayIn, isMuted) => {
+  ['does not unmute a guest on air', 'ann', 'opened', true],
+  ['does not unmute a host who returned with the browser’s Back', 'host', 'returned', true],
+  ['unmutes a viewer', 'zoe', 'opened', false],
+] as const)('a tap on the video %s', async (_, uid, wayIn, isMuted) => {
   const primary = {
     ...showWith({ initialized: true, available: false }).primary,
     device: uid === 'host' ? 'phone' : 'camera',
@@ -532,8 +532,8 @@ test('a show that starts beneath another room does not take over the video engin
 });
 
 test.each([
-  ['an answer to a call that is over leaves', 'ann', 'guest', 'above'],
-  ['a host whose "Go Live" is still on its way does not leave', 'host', 'host', 'video'],
+  ['a guest whose answer is not yet confirmed leaves', 'ann', 'guest', 'above'],
+  ['a host whose "Go Live" is not yet confirmed does not leave', 'host', 'host', 'video'],
 ] as const)('%s the only video engine to the top room', async (_, uid, as, channel) => {
   hub.documents.set('liveStreams/show', as === 'host' ? inGreenRoom : called);
   const above = generateContextVariables();

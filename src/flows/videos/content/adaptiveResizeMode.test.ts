@@ -1,11 +1,11 @@
 import { adaptiveResizeMode } from './adaptiveResizeMode';
 
 it.each([
-  { film: 'a wide film', width: 1920, height: 1080, mode: 'contain' },
-  { film: 'a film that is nearly as tall as the page', width: 720, height: 1280, mode: 'cover' },
-  { film: 'a film of the same shape', width: 600, height: 1200, mode: 'contain' },
-  { film: 'a film that is far too narrow', width: 300, height: 2000, mode: 'contain' },
-])('shows $film with "$mode"', ({ width, height, mode }) => {
+  { film: 'a wide video', width: 1920, height: 1080, mode: 'contain' },
+  { film: 'a video that nearly fills the page', width: 720, height: 1280, mode: 'cover' },
+  { film: 'a video with the aspect ratio of the page', width: 600, height: 1200, mode: 'contain' },
+  { film: 'a video that is much too narrow', width: 300, height: 2000, mode: 'contain' },
+])('the resize mode for $film is "$mode"', ({ width, height, mode }) => {
   expect(adaptiveResizeMode({ width, height }, { width: 400, height: 800 })).toBe(mode);
 });
 
