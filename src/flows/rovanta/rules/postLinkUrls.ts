@@ -26,7 +26,8 @@ const appPage = (path: string) => {
 
 /**
  * Removes the tracking parameters that an earlier save added to the seller's link: those from the last `utm_content` to
- * the last `utm_shop_identifier`.
+ * the last `utm_shop_identifier`. What the seller has typed at the end of the saved link is in its fragment, and moves to
+ * the query.
  */
 const withoutTracking = (link: string) => {
   const url = new URL(link);
@@ -34,9 +35,11 @@ const withoutTracking = (link: string) => {
   const query = [...url.searchParams];
   const placeOf = (wanted: string) => query.findLastIndex(([name]) => name === wanted);
   const [first, last] = [placeOf('utm_content'), placeOf('utm_shop_identifier')];
-  url.search = new URLSearchParams(
-    query.filter(([name], index) => index < first || index > last || !name.startsWith('utm_')),
-  ).toString();
+  const typedAtEnd = [...new URLSearchParams(url.hash.slice(1))].filter(([name]) => name.startsWith('utm_'));
+  url.search = new URLSearchParams([
+    ...query.filter(([name], index) => index < first || index > last || !name.startsWith('utm_')),
+    ...typedAtEnd,
+  ]).toString();
   return url;
 };
 

@@ -89,6 +89,12 @@ test("a rule that is saved again without changes stays the same, including the s
   expect(url).toMatch(/\?utm_content=bio&utm_content=other&utm_medium=social&.*&utm_term=HAT&/);
   expect(url).not.toContain('SHIRT');
 
+  const { otherLink = '', ...values } = formValuesOf(first);
+  const withCampaign = otherLink.replace('utm_content=other', 'utm_campaign=spring&$&');
+  // The form contains the whole saved link, which ends with a fragment.
+  for (const edited of [otherLink.replace('#', '&utm_campaign=spring#'), `${otherLink}&utm_campaign=spring`])
+    expect(firstButtonOf(save({ ...values, otherLink: edited }))?.url).toBe(withCampaign);
+
   const strange = { ...first, destinationType: 'Story', messageTemplate: { data: { buttons: 'Buy' } } };
   expect(formValuesOf(strange as never)).toMatchObject({
     destination: undefined,
