@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
@@ -15,8 +15,12 @@ export const CollapsibleTitle = ({ title, onCollapsed }: CollapsibleTitleProps) 
   const { rpx } = useResponsiveContext();
   const [isCollapsed, setIsCollapsed] = useState(true);
   const lineHeight = rpx(22);
-  const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
-    onCollapsed(isCollapsed || layout.height < 1.5 * lineHeight);
+  /** How much higher the system's font size makes a line. */
+  const fontScale = useRef(1);
+  const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (isCollapsed) fontScale.current = layout.height / lineHeight;
+    onCollapsed(isCollapsed || layout.height < 1.5 * lineHeight * fontScale.current);
+  };
   return (
     <Typography.Title
       level={2}

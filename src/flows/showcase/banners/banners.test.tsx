@@ -109,7 +109,10 @@ test('the event badge is hidden while a long title is expanded, but not when the
   fireEvent.press(title);
   expect([66, 50, 25, 66].map(isBadgeShownAt)).toEqual([false, false, true, false]);
   fireEvent.press(title);
-  expect(isBadgeShownAt(22)).toBe(true);
+  // With a large system font, a single line is as high as this.
+  expect(isBadgeShownAt(38)).toBe(true);
+  fireEvent.press(title);
+  expect([40, 76].map(isBadgeShownAt)).toEqual([true, false]);
 });
 
 test('the banner shows a declined gift until the user has viewed its order, then the next one', async () => {
