@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { map, merge, timer } from 'rxjs';
+import { interval, map, merge, timer } from 'rxjs';
 import { useCurrentShow, useIsCurrentShowNested } from '@/appComponents/currentShow/useCurrentShow';
 import { useIsHost } from '@/appComponents/currentShow/useIsHost';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { AsyncButton } from '@/components/buttons/AsyncButton';
 import { isPaused, isRunning } from '@/domain/show/isPaused';
+import type { LiveStream } from '@/domain/show/LiveStream';
 import { useFilmHere } from '@/flows/showcase/context/useFilmHere';
-import { isAppInForeground$ } from '@/services/async/isAppInForeground$';
 import { useDeviceId } from '@/services/identity/useDeviceId';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
@@ -37,19 +37,23 @@ const LastingPause = ({ liveStreamId }: { liveStreamId: string }) => {
   );
 };
 
+/** For the device that broadcasts a running show. */
+const ResumeWhenOffAir = ({ liveStream }: { liveStream: LiveStream }) => {
+  const { id } = liveStream;
+  // After a long sleep the device may have failed to tell the server of the pause. Checks again and again, because the
+  // host may also resume the show in another window.
+  const isOffAir$ = () => merge(onAir$, interval(1000)).pipe(map(() => isForgotten(id)));
+  const isOffAir = useLocalObservable(isOffAir$, [id], false);
+  return (isPaused(liveStream) || isOffAir) && <LastingPause liveStreamId={id} />;
+};
+
 /** Lets the host resume a show that doesn't resume by itself, on the device that broadcasts it. */
 export const ResumeButton = () => {
   const show = useCurrentShow();
   const isHost = useIsHost();
   const deviceId = useDeviceId();
-  const { liveStream } = show.type === 'liveShow' ? show : {};
-  const id = liveStream?.id ?? '';
-  // After a long sleep the device may have failed to tell the server of the pause.
-  const isOffHere$ = () => merge(onAir$, isAppInForeground$).pipe(map(() => isForgotten(id)));
-  const isOffHere = useLocalObservable(isOffHere$, [id], false);
-  if (!liveStream || !isHost || liveStream.primary.device !== deviceId) return null;
-  const isOff = isPaused(liveStream) || (isRunning(liveStream) && isOffHere);
-  return isOff && <LastingPause liveStreamId={id} />;
+  if (show.type !== 'liveShow' || !isHost || show.liveStream.primary.device !== deviceId) return null;
+  return isRunning(show.liveStream) && <ResumeWhenOffAir liveStream={show.liveStream} />;
 };
 
 const styles = StyleSheet.create({

@@ -391,8 +391,12 @@ describe.each([
     turn('active');
     await act(() => sleep(100));
     expect(films()).toBe(isFilmed);
+    if (isFilmed) return;
     // Also while the server has not heard of the pause.
-    if (!isFilmed) expect(await screen.findByText('Resume', {}, { timeout: 3000 })).toBeTruthy();
+    await screen.findByText('Resume', {}, { timeout: 3000 });
+    // Another window of the host goes on with the show.
+    noteOnAir('show');
+    await waitFor(() => expect(screen.queryByText('Resume') === null).toBe(true), { timeout: 3000 });
   });
 
   test(`a host who reopens the laptop is ${isFilmed ? '' : 'not '}on video, even if no pause was received`, async () => {
