@@ -116,6 +116,8 @@ test('after a merge each follower counts once, and the user does not follow them
   documents.set('messages/m', { userIdFrom: 'apple', caption: 'apple' });
   await call('users/phone:merge', 'phone', { token: idTokenOf('apple') });
   expect(documents.get('userStats/phone')).toMatchObject({ followerCount: 2, followingCount: 1 });
+  expect(documents.get('userStats/ines')).toMatchObject({ followerCount: 1 });
+  expect(documents.get('userStats/olu')).toMatchObject({ followingCount: 1 });
   expect(documents.get('messages/m')).toEqual({ userIdFrom: 'phone', caption: 'apple' });
 });
 

@@ -59,12 +59,22 @@ const joinAddresses = (documents: Documents, from: string, to: string) => {
     documents.set(`privateProfiles/${to}`, { defaultAddress, extraAddresses }, { merge: true });
 };
 
-/** Counts a user's followers, followed users and referrals: some may have come from both accounts. */
+/**
+ * Counts a user's referrals again, and the followers and followed users of everybody who is concerned: both accounts may
+ * have followed the same user, or have had the same follower.
+ */
 const countAgain = (documents: Documents, uid: string) => {
-  const followerCount = documents.paths().filter((path) => path.endsWith(`/followings/${uid}`)).length;
-  const followingCount = documents.list(`profiles/${uid}/followings`).length;
+  const follows = documents.paths().flatMap((path) => {
+    const [, follower, list, followed] = path.split('/');
+    return list === 'followings' ? [[follower, followed]] : [];
+  });
+  for (const id of new Set([uid, ...follows.filter((pair) => pair.includes(uid)).flat()])) {
+    const followerCount = follows.filter(([, followed]) => followed === id).length;
+    const followingCount = follows.filter(([follower]) => follower === id).length;
+    documents.set(`userStats/${id}`, { followerCount, followingCount }, { merge: true });
+  }
   const referralCount = documents.list(`userStats/${uid}/userReferrals`).length;
-  documents.set(`userStats/${uid}`, { followerCount, followingCount, referralCount }, { merge: true });
+  documents.set(`userStats/${uid}`, { referralCount }, { merge: true });
 };
 
 const moveEverything = (documents: Documents, from: string, to: string) => {
