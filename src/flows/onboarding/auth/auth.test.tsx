@@ -141,15 +141,18 @@ test('a code that the phone recognises automatically confirms the number without
   expect(auth.currentUser?.phoneNumber).toBe('+12025550146');
 });
 
-test('a user who goes back from the phone number can sign in with another account', async () => {
-  await connectPhone('zoe', '2025550147');
+test.each([
+  ['another account', 'zoe', 'bea', '2025550147'],
+  ['the same account, which now has a number', 'kim', 'kim', '2025550148'],
+])('a user who goes back from the phone number can sign in with %s', async (_, before, uid, number) => {
+  await connectPhone(before, '2025550149');
   await act(async () => container.goBack());
-  accounts.put({ uid: 'bea', phoneNumber: '+12025550148' });
-  complete('bea');
-  await type('Phone number', '2025550148');
+  accounts.put({ uid, phoneNumber: `+1${number}` });
+  complete(uid);
+  await type('Phone number', number);
   await press('Log in with phone number');
   await screen.findByText('We sent you a code!');
-  await type('Code', codeFor('+12025550148'));
+  await type('Code', codeFor(`+1${number}`));
   await waitFor(() => expect(heard()).toEqual([1, 1, 1]), { timeout: 4000 });
 });
 
