@@ -1,0 +1,55 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
+import { answerFetch } from '@backend/rest/answerFetch';
+import { act, renderHook } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import { BehaviorSubject } from 'rxjs';
+import { ApplicationStatus } from '@/api/enums/sellerApplications';
+import { APIErrorWrapper } from '@/api/errors';
+import { provideCloud } from '@/services/cloud';
+import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import { services } from '@/services/registry/services';
+import { useSendSignInCode } from './useSendSignInCode';
+
+jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+const mockNavigation = { push: jest.fn(), replace: jest.fn(), popTo: jest.fn() };
+const { push, replace, popTo } = mockNavigation;
+jest.mock('@/flows/seller-application/useSellerApplicationNavigation', () => ({
+  useSellerApplicationNavigation: () => mockNavigation,
+}));
+const mockApplication = {
+  form: { value: { countryCode: '+1', mobile: '2025550151' }, update: { sellerCode: jest.fn() } },
+  reCaptchaContainerId$: new BehaviorSubject('captcha'),
+};
+jest.mock('@/flows/seller-application/SellerApplicationContext', () => ({
+  useSellerApplicationContext: () => mockApplication,
+}));
+
+const hub = createHub();
+provideCloud(openClient(hub));
+answerFetch(hub);
+
+const { Submitted, Rejected } = ApplicationStatus;
+test.each([
+  ['waits for an answer', async () => ({ data: { status: Submitted } }), popTo, 'home'],
+  ['was rejected', async () => ({ data: { status: Rejected } }), replace, '_personalInfo'],
+  [
+    "can't be read",
+    () => Promise.reject(new APIErrorWrapper('PERMISSION_DENIED', 'Forbidden resource')),
+    replace,
+    '_personalInfo',
+  ],
+])('the way on for a user whose last application %s', async (_, readLast, go, page) => {
+  jest.spyOn(Alert, 'alert').mockImplementation();
+  jest
+    .spyOn(services.userService, 'userApiControllerGetLatestAppSellerApplication')
+    .mockImplementation(readLast);
+  hub.accounts.put({ uid: 'ann', phoneNumber: '+12025550151' });
+  hub.documents.set('profiles/ann', { username: 'ann', userType: 'normal' });
+  const { result } = renderHook(useSendSignInCode, { wrapper: ServiceFactoryProvider });
+  await act(() => result.current());
+  const { onVerify } = push.mock.lastCall?.[1] ?? {};
+  go.mockClear();
+  await act(() => onVerify(hub.accounts.lastSmsCode('+12025550151')));
+  expect(go.mock.calls).toEqual([[page]]);
+});
