@@ -22,7 +22,7 @@ const completed = (kept: Fields = {}, other: Fields = {}): Fields => ({
  * users are also words that somebody may have typed.
  */
 const renamed = (value: unknown, from: string, to: string, field = ''): unknown => {
-  if (value === from) return /^id$|Id/.test(field) ? to : value;
+  if (value === from) return /^u?id$|Id/.test(field) ? to : value;
   if (Array.isArray(value)) return value.map((item) => renamed(item, from, to, field));
   if (!isMap(value)) return value;
   return Object.fromEntries(
@@ -60,10 +60,10 @@ const joinAddresses = (documents: Documents, from: string, to: string) => {
 };
 
 /**
- * Counts a user's referrals again, and the followers and followed users of everybody who is concerned: both accounts may
- * have followed the same user, or have had the same follower.
+ * Corrects the user's counts after a merge, and those of their followers and followed users: both accounts may have
+ * followed the same user, or have had the same follower.
  */
-const countAgain = (documents: Documents, uid: string) => {
+const updateCounts = (documents: Documents, uid: string) => {
   const follows = documents.paths().flatMap((path) => {
     const [, follower, list, followed] = path.split('/');
     return list === 'followings' ? [[follower, followed]] : [];
@@ -87,7 +87,7 @@ const moveEverything = (documents: Documents, from: string, to: string) => {
   for (const path of documents.paths())
     if (!path.includes('/viewers/')) moveDocument(documents, path, from, to);
   documents.set(`readonlyProfiles/${to}`, { userGroupIds: [...new Set(groups)] }, { merge: true });
-  countAgain(documents, to);
+  updateCounts(documents, to);
 };
 
 /** Moves all data, the phone number, the e-mail address and the linked providers from one account into the other. */

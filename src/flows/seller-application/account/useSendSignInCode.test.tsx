@@ -31,7 +31,7 @@ answerFetch(hub);
 
 const { Submitted, Rejected } = ApplicationStatus;
 test.each([
-  ['waits for an answer', async () => ({ data: { status: Submitted } }), popTo, 'home'],
+  ['is being reviewed', async () => ({ data: { status: Submitted } }), popTo, 'home'],
   ['was rejected', async () => ({ data: { status: Rejected } }), replace, '_personalInfo'],
   [
     "can't be read",
@@ -39,7 +39,7 @@ test.each([
     replace,
     '_personalInfo',
   ],
-])('the way on for a user whose last application %s', async (_, readLast, go, page) => {
+])('a user whose last application %s goes on to the right page', async (_, readLast, go, page) => {
   jest.spyOn(Alert, 'alert').mockImplementation();
   jest
     .spyOn(services.userService, 'userApiControllerGetLatestAppSellerApplication')
