@@ -2,6 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { openWebPage } from '@/components/platform/openWebPage';
 import { HtmlView } from './HtmlView';
 import { markdownToHtml } from './markdownToHtml';
+import { parseHtml } from './parseHtml';
 import { plainDescription } from './plainDescription';
 
 jest.mock('@/components/platform/openWebPage', () => ({ openWebPage: jest.fn(async () => {}) }));
@@ -44,6 +45,17 @@ test('Markdown supports bold text and links, and shows HTML tags as plain text',
   expect(openWebPage).toHaveBeenCalledWith('https://help.test/a?b=1&c=2');
 });
 
-test.each(['<', '<p '])('a description that repeats "%s" does not freeze the product page', (text) => {
-  expect(plainDescription(`<p>Clay</p>${text.repeat(300_000)}`)).toMatch(/^Clay/);
+test.each([
+  ['many "<"', '<'.repeat(200_000)],
+  ['many unfinished tags', '<p '.repeat(200_000)],
+  ['many unfinished comments', '<!--'.repeat(200_000)],
+  ['many nested tags', '<b>'.repeat(200_000) + '</i>'.repeat(200_000)],
+  ['a very long tag name', `<${'a'.repeat(200_000)}`],
+])('a description with %s does not freeze the product page', (_, rest) => {
+  const description = `<p>Clay</p>${rest}`;
+  const start = performance.now();
+  expect(plainDescription(description)).toMatch(/^Clay/);
+  expect(parseHtml(description)[0]).toMatchObject({ tag: 'p', children: ['Clay'] });
+  // Jest's own time limit doesn't apply to code that never waits. Searching in quadratic time takes far longer.
+  expect(performance.now() - start).toBeLessThan(5000);
 });

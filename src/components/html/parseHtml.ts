@@ -9,7 +9,13 @@ export interface HtmlElement {
 }
 export type HtmlNode = string | HtmlElement;
 
-const TOKEN = /<!--.*?-->|<(\/?)([a-z][a-z0-9]*)((?:"[^"]*"|'[^']*'|[^'"<>])*)>|[^<]+|</gis;
+/**
+ * Takes linear time for any text: a comment without an end lasts until the end, as in browsers, and the lookahead keeps
+ * a tag's name whole.
+ */
+const TOKEN = /<!--.*?(?:-->|$)|<(\/?)([a-z][a-z0-9]*)(?![a-z0-9])((?:"[^"]*"|'[^']*'|[^'"<>])*)>|[^<]+|</gis;
+/** Rendering overflows the stack at some 2000 nested elements. Further ones become siblings. */
+const DEEPEST = 100;
 const emptyTags = new Set(['br', 'img', 'hr', 'col', 'input', 'meta', 'link', 'source', 'wbr']);
 /** Never shown, whatever they hold. */
 const silentTags = new Set([
@@ -61,7 +67,7 @@ export const parseHtml = (html: string): HtmlNode[] => {
         children: [],
       };
       open.at(-1)?.children.push(element);
-      if (!emptyTags.has(tag) && !attributes.endsWith('/')) open.push(element);
+      if (!emptyTags.has(tag) && !attributes.endsWith('/') && open.length < DEEPEST) open.push(element);
     }
   }
   return root.children;
