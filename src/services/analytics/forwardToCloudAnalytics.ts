@@ -1,4 +1,5 @@
 import { memoize } from '@/services/async/memoize';
+import { retry } from '@/services/async/retry';
 import { openCloud } from '@/services/cloud';
 import { appEnvironment } from '@/services/environment';
 
@@ -12,11 +13,13 @@ const commerceNames: Record<string, string> = {
   total: 'value',
 };
 
-const loadSdk = memoize(async () => {
+const load = async () => {
   await openCloud();
   const sdk = await import('./cloudAnalyticsSdk');
   return { ...sdk, analytics: sdk.getAnalytics() };
-});
+};
+/** Tries for about a minute. Meanwhile the calls wait: the user's id, for example, is set only once. */
+const loadSdk = memoize(() => retry(load, 8));
 
 const withCloudAnalytics = async (use: (sdk: Awaited<ReturnType<typeof loadSdk>>) => void) => {
   // Without this id the cloud backend counts nothing.

@@ -5,14 +5,17 @@ const mockLoad = jest.fn(() => ({ sdk: mockSdk }));
 jest.mock('./crashReportSdk', () => mockLoad());
 jest.mock('@/services/environment', () => ({ appEnvironment: { sentryDsn: 'https://key@reports.test/1' } }));
 
-test('a crash is reported even if the SDK failed to load for an earlier crash', async () => {
+test('crashes are reported even if the SDK failed to load at first', async () => {
+  jest.useFakeTimers();
   jest.spyOn(console, 'error').mockImplementation();
-  mockLoad.mockImplementationOnce(() => {
+  const failToLoad = () => {
     throw new Error('Loading chunk 7 failed.');
-  });
+  };
+  mockLoad.mockImplementationOnce(failToLoad).mockImplementationOnce(failToLoad);
   for (const crash of ['first', 'second']) {
     reportCrash(crash);
-    await new Promise(setImmediate);
+    await jest.advanceTimersByTimeAsync(1000);
   }
-  expect(mockSdk.captureException.mock.calls).toEqual([['second', expect.anything()]]);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(mockSdk.captureException.mock.calls.map(([crash]) => crash)).toEqual(['first', 'second']);
 });

@@ -1,5 +1,6 @@
 import type { Event } from '@sentry/react';
 import { memoize } from '@/services/async/memoize';
+import { retry } from '@/services/async/retry';
 import { makeDebug } from '@/services/debug';
 import { appEnvironment } from '@/services/environment';
 import type { CrashReportSdk } from './CrashReportSdkType';
@@ -14,7 +15,7 @@ const cleanEvent = <Sent extends Event>(event: Sent): Sent => {
   return Object.assign(event, hideQueries({ request, contexts, spans }));
 };
 
-const loadSdk = memoize(async () => {
+const load = async () => {
   const { sdk } = await import('./crashReportSdk');
   sdk.init({
     dsn,
@@ -29,7 +30,9 @@ const loadSdk = memoize(async () => {
     },
   });
   return sdk;
-});
+};
+/** Tries for about a minute. Meanwhile the calls wait: the user's id, for example, is set only once. */
+const loadSdk = memoize(() => retry(load, 8));
 
 /** Calls `use` once the SDK has loaded, in the order of the calls. Does nothing in a build without a `dsn`. */
 export const withCrashReports = (use: (sdk: CrashReportSdk) => void) => {
