@@ -202,3 +202,30 @@ walk(
       .waitFor();
   },
 );
+
+walk(
+  'an unsent message outlasts a reload, even if the browser’s storage failed at first',
+  async ({ person, allowConsoleErrors }) => {
+    allowConsoleErrors(/503/);
+    const { page, open, signIn } = await person('Ada', 'wide');
+    await page.route('**/chat/message', (route) => route.fulfill({ status: 503 }));
+    await open('/messages');
+    await page.evaluate(() => {
+      const storage = IDBFactory.prototype;
+      const { open: openStorage } = storage;
+      storage.open = () => {
+        storage.open = openStorage;
+        throw new Error('The storage failed.');
+      };
+    });
+    await signIn('+12025550101');
+    await button(page, /Glow Room/).click();
+    await write(page, 'Are they vegan?');
+    await button(page, 'Resend').waitFor();
+    // Messages are saved once nothing has changed for two seconds.
+    await page.waitForTimeout(4000);
+    await page.reload();
+    await button(page, /Glow Room/).click();
+    await button(page, 'Resend').waitFor();
+  },
+);
