@@ -15,10 +15,13 @@ test.each([
   expect(hideQueries(value)).toEqual(expected);
 });
 
-test('a photo in a data URL stays out of reports, even if it is very large', () => {
-  const photo = '/9j/4AAQ'.repeat(500_000);
+test('a photo in a data URL stays out of reports, and long texts don’t freeze the page', () => {
+  const photo = '/9j/4AAQ'.repeat(250_000);
+  const start = performance.now();
   expect(hideQueries({ url: `data:image/jpeg;base64,${photo}` })).toEqual({
     url: 'data:image/jpeg;base64,…',
   });
   expect(hideQueries(photo)).toBe(photo);
+  // Jest's own time limit doesn't apply to code that never waits. Searching in quadratic time takes far longer.
+  expect(performance.now() - start).toBeLessThan(5000);
 });
