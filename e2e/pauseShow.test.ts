@@ -184,7 +184,7 @@ walk(
       navigator.mediaDevices.getUserMedia = () => Promise.reject(new DOMException('', 'NotReadableError'));
     });
     const isTold = (words: string) =>
-      until(words, async () => told.splice(0).find((message) => message.includes(words)));
+      until(`the dialog "${words}"`, async () => told.splice(0).find((message) => message.includes(words)));
     await tab.goto(show);
     await isTold('did not open');
     await tab.goto(new URL('/shop', show).href);
