@@ -132,7 +132,7 @@ walk('the winner of an auction buys the item, and the host starts the next aucti
   await Promise.all([startAuction('Little Monstera'), pressedSendAsItStood()]);
   await press(ada, 'Send');
   await sees(marcus, 'It would love my kitchen');
-  // Beside the video, the whole bid button appears at once. It must not take the focus from the comment field.
+  // Beside the video, the whole bid button appears immediately. It must not take the focus from the comment field.
   await marcus.page.getByRole('button', { name: 'Bid $25.00' }).waitFor();
   await waitForFocus(comment);
   await marcus.page.getByRole('button', { name: 'Other prices' }).press('Enter');

@@ -165,7 +165,7 @@ walk('a guest session expires, and the next user finds neither address, order no
   assert.notEqual((await accountOf(page)).uid, guest.uid);
   await enterAddress(page, '3125550143');
   await enterCard(page);
-  // The guest's session has expired. Somebody else now presses the button at once, and must not be able to order.
+  // The guest's session has expired. Somebody else now presses the button immediately, and must not be able to order.
   await sleep(page, 11);
   await seen(page, 'Complete Purchase').click();
   await seen(page, 'Oops!').waitFor();

@@ -5,7 +5,7 @@ import { until } from './until';
 import { waitForFocus, walk } from './walk';
 import { isInView } from './withinReach';
 
-walk('a host adds, removes and features products, and the viewers see it at once', async ({ person }) => {
+walk('a host adds, removes and features products, and the viewers see it immediately', async ({ person }) => {
   const host = await person('Ines', 'wide');
   const [desk, phone] = [await person('Desk', 'wide'), await person('Phone')];
   await host.open('/discovery');

@@ -46,7 +46,7 @@ test('a production build fails and names its missing keys, but a local build nee
   expect(build({ EXPO_PUBLIC_LOCAL_BACKEND: '/', EXPO_PUBLIC_ENV: 'production' })).toThrow('Missing');
 });
 
-test('with only the required keys, no URL points to the local backend, and every page has its service', () => {
+test('with only the required keys, no URL points to the local backend, and every service that a page needs has a URL', () => {
   const { appEnvironment, config } = load('src/services/environment.ts', keys);
   const values = {
     ...appEnvironment,

@@ -6,7 +6,7 @@ import type { Fields } from '@/wire/values';
 interface Records {
   connections: Connection & { reaches: AvailableChannel[]; isExpired: boolean };
   channels: Channel & { connectionId: string };
-  /** The posts on the social platform. Their id is the post's `extId`. */
+  /** The seller's posts on the social platform. `id` has the same value as `extId`. */
   posts: AvailablePost & { id: string; accountExtId: string; position: number };
   rules: PostLink;
 }

@@ -110,7 +110,7 @@ test('URLs for analytics include pages that the address bar hides, but no secret
   expect(write(over({ name: '_auth', params: guest }), false)).toBe('/_auth?type=new');
 });
 
-test('the web app starts on the home page and stores the linked page; later links open at once', async () => {
+test('the web app starts on the home page and stores the linked page; later links open their page directly', async () => {
   window.history.replaceState(null, '', '/debugPanel?type=signIn&password=secret');
   const { getStateFromPath } = await import('./getStateFromPath');
   const { getInitialPath, getInitialState } = await import('@/services/linking/initialUrlState');

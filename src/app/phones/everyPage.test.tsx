@@ -75,7 +75,7 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
 jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] });
 jest.setTimeout(300_000);
 
-// Pages follow their streams only while the app is in front.
+// Pages subscribe to their streams only while the app is in the foreground.
 AppState.currentState = 'active';
 
 const mockHub = createHub();

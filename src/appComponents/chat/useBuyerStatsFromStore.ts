@@ -9,7 +9,7 @@ export interface BuyerStats {
   viewedShows?: number;
 }
 
-/** What a buyer has done in one store: the last known numbers at once, then the server's. */
+/** What a buyer has done in one store: the last known numbers first, then the server's. */
 export const useBuyerStatsFromStore = (buyerId: string | undefined, storeId: string | undefined) => {
   const { searchService } = useServiceFactory();
   const stats$ = AppStorage.behaviorSubject$<BuyerStats>(

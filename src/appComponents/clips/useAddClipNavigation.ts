@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import { useCallbackWithPresentSellerOnboardingWhenNeeded } from '@/appComponents/sellerOnboarding/presentSellerOnboarding';
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 
-/** Returns a function that starts a new clip: browsers choose a video file, phones open the camera. */
+/** Returns a function that starts a new clip: from a video file in browsers, with the camera in the phone app. */
 export const useAddClipNavigation = (onDone?: () => void) => {
   const navigation = useRootNavigation();
   return useCallbackWithPresentSellerOnboardingWhenNeeded(() => {

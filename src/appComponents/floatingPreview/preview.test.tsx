@@ -80,7 +80,7 @@ test("the preview shows the seller's reel, or if that is disabled, a live show, 
   await shows('upcomingShow');
   await act(async () => documents.set('liveStreams/now', live));
   await shows('liveShow');
-  // A phone that plays a show can't play a second one.
+  // The phone app can't play two shows at the same time.
   await act(async () => openRooms$.next([{ liveStreamId: 'another', order: 1 }]));
   await shows('upcomingShow');
   await act(async () => openRooms$.next([]));

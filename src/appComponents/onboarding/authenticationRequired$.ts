@@ -5,7 +5,7 @@ import { publicConfigQuery$ } from '@/services/publicConfig/publicConfigQuery$';
 
 const letsEverybodyIn = safeMarkDevFlag(false);
 
-/** Whether users must sign in to use the app. Never in browsers; on phones, the public config decides. */
+/** Whether users must sign in to use the app. Never in browsers; in the phone app, the public config decides. */
 export const authenticationRequired$ =
   isWeb || letsEverybodyIn
     ? of(false)

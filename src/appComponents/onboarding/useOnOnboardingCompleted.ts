@@ -3,7 +3,7 @@ import { filter } from 'rxjs';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { onboardingHasCompletion$ } from './onboardingHasCompletion$';
 
-/** Calls back at once if a sign-up or sign-in was completed earlier on this installation, and after each later one. */
+/** Calls back immediately if a sign-up or sign-in was completed before on this installation, and after each new one. */
 export const useOnOnboardingCompleted = (callback: () => void) => {
   const run = usePersistFn(callback);
   useEffect(() => {

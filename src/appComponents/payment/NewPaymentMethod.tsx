@@ -7,7 +7,7 @@ interface NewPaymentMethodProps extends NewCardOptions {
   onCreate: (entry: CardEntry) => Promise<unknown>;
 }
 
-/** The form for a new card on phones, where the app has its own card fields. */
+/** The form for a new card in the phone app, which has its own card fields. */
 export const NewPaymentMethod = ({ onCreate, ...options }: NewPaymentMethodProps) => {
   const form = usePaymentDetailForm();
   return (

@@ -34,7 +34,7 @@ const CardField = ({ isValid, mask, onChangeText, style, ...input }: CardFieldPr
   );
 };
 
-/** The app's own card fields, for phones; browsers show those of the payment provider. */
+/** The phone app's own card fields. Browsers show those of the payment provider. */
 export const PaymentDetailForm = ({ form }: { form: Form<CardValues> }) => {
   const { rpx } = useResponsiveContext();
   const renderField = renderControlFormField(form);

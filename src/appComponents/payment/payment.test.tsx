@@ -104,7 +104,7 @@ test.each<
   expect(method?.type === 'creditCard' ? method.card.id : (method?.type ?? null)).toBe(is);
 });
 
-test("an open list of payment methods follows the signed-in user, with each user's own default", async () => {
+test("an open list of payment methods updates when another user signs in, with each user's own default", async () => {
   const { result, ends, defaultEnd } = await openWallet();
   expect([ends(), defaultEnd()]).toEqual([['4242', '4444'], '4444']);
   await signInAs('bo');

@@ -115,7 +115,7 @@ test.each([
   },
 );
 
-test('the page closes at once with its own back button, by a pop, or with a complete code', async () => {
+test('the page closes immediately with its own back button, by a pop, or with a complete code', async () => {
   const open = () => act(() => container.dispatch(StackActions.push('code')));
   state.backButtonPressed.current = true;
   act(() => container.goBack());
@@ -129,7 +129,7 @@ test('the page closes at once with its own back button, by a pop, or with a comp
   expect(page()).toBe('phone');
 });
 
-test('closing the card that contains the code page takes effect at once', () => {
+test('closing the card that contains the code page takes effect immediately', () => {
   for (const name of ['card', 'code']) act(() => container.dispatch(StackActions.push(name)));
   act(closeCard);
   expect(container.getRootState()?.routes.map(({ name }) => name)).toEqual(['phone', 'code']);

@@ -23,7 +23,7 @@ import {
 import type { BadgeShareParams } from './BadgeShareParams';
 import { useShareBadge } from './useShareBadge';
 
-/** The share buttons, and an off-screen card to capture as the image. Phones only: browsers share just the link. */
+/** The share buttons, and an off-screen card to capture as the image. Phone app only: browsers share just the link. */
 const ShareBar = ({ profile, userBadge, scene }: BadgeShareParams & { profile: Profile }) => {
   const { rpx } = useResponsiveContext();
   const card = useRef<BadgeShareContentHandle>(null);

@@ -21,7 +21,7 @@ const drawMainNav = (bar: BottomTabBarProps) => <MainNav {...bar} />;
  */
 const bottomOfPhones = isWeb ? 'top' : 'bottom';
 
-/** The main pages, with a bar of tabs on phones, and a column and a header on wide layouts. */
+/** The main pages, with a bar of tabs on phone layouts, and a column and a header on wide layouts. */
 export const MainTabs = memo(() => {
   const { isMobileLayout, headerHeight } = useAppLayoutContext();
   return (

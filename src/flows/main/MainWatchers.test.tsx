@@ -211,7 +211,7 @@ describe('the checklist of a new seller', () => {
 
   test('opens when the main page is in front, and delays the request for missing profile data until completed', async () => {
     await signInSeller('dot');
-    // On phones, a link that came in before the sign-in opens only now.
+    // In the phone app, a link that came in before the sign-in opens only now.
     await wait(1000);
     act(() => container.navigate('showcase', { urlCode: 'x' }));
     await wait(10_000);

@@ -15,7 +15,7 @@ import { useNeedGuestOnboarding } from './useNeedGuestOnboarding';
 /** In ms. Lets the user look at the page first. */
 const DELAY = 3000;
 
-/** After a delay on the main page, asks a user once for missing profile data. Returns a function that asks at once. */
+/** After a delay on the main page, asks once for missing profile data. Returns a function that asks immediately. */
 export const useOnResumeOnboardingSteps = () => {
   const { present } = useOnboardingPresenter(useNeedGuestOnboarding() ? 'guest-signup' : 'app-open');
   const isSuppressed = useIsLoginPresentationSuppressed();

@@ -239,7 +239,7 @@ test('a phone shares the shipping label and packing slip, or opens them in the b
   expect(jest.mocked(openWebPage).mock.calls).toEqual([[slipUrl], [labelUrl]]);
 });
 
-test('the status dialog shows a packed pickup and links to it, but closes at once for any other order', async () => {
+test('the status dialog shows a packed pickup and links to it, but closes immediately for any other order', async () => {
   const pickupAddress = { line1: '1 Elm St', city: 'Austin' };
   place('packed', { shippingMethod: 'pickup', pickupStatus: 'packed', pickupAddress });
   place('shipped', { shippingMethod: 'kestrixProvide' });

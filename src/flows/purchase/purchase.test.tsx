@@ -50,7 +50,7 @@ jest.mock('@/services/errors/captureException', () => ({ captureException: jest.
 jest.spyOn(console, 'warn').mockImplementation();
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 
-// A receipt counts as read only while the app is in front.
+// A receipt counts as read only while the app is in the foreground.
 AppState.currentState = 'active';
 
 const hub = createHub();
@@ -220,7 +220,7 @@ test.each([
   await waitFor(() => expect(alert.mock.calls[0]?.slice(0, 2)).toEqual(['Mug', thanks]));
 });
 
-test('outside a live show, the receipt of a late order opens at once, even over another receipt', async () => {
+test('outside a live show, the receipt of a late order opens immediately, even over another receipt', async () => {
   open();
   await see('$26.65');
   const answers = hold('/v2/orders');
@@ -882,7 +882,7 @@ test('a guest stays signed in until the last page of the purchase has closed', a
 
 test.each([
   ['has read the alert about a late order is signed out', 900, undefined],
-  ['closes the alert about a late order at once stays signed in', 0, 'guest'],
+  ['immediately closes the alert about a late order stays signed in', 0, 'guest'],
 ])('a guest who %s', async (_, time, left) => {
   const product = await asGuest();
   open();

@@ -12,7 +12,7 @@ jest.useFakeTimers({ advanceTimers: true });
 const hub = createHub();
 const client = provideCloud(openClient(hub));
 
-test('feature flags have defaults without a config document, and follow its changes while in use', async () => {
+test('feature flags have defaults without a config document, and update when it changes', async () => {
   const { facebookLogin$, enableReferralGifting$, allowRemoveCategories$, videoConfig } = featureFlags;
   const all = [facebookLogin$, enableReferralGifting$, allowRemoveCategories$];
   expect(await Promise.all(all.map((flag$) => firstValueFrom(flag$)))).toEqual([true, false, false]);

@@ -33,7 +33,7 @@ export const openSignInWindow: typeof openOnPhone = (address) =>
       if (origin === location.origin && source === opened && typeof data?.signInAnswer === 'string')
         end(data.signInAnswer);
     };
-    // A window that only counts as closed still has the focus: this page regains it once the user has really closed it.
+    // `closed` is also true for an open window whose link was cut. So also wait until this page has the focus again.
     let looks = 0;
     const watch = setInterval(() => {
       looks = opened.closed && document.hasFocus() ? looks + 1 : 0;

@@ -13,7 +13,7 @@ import { useClipUpload } from './upload/ClipUploadProvider';
 import { ClipPlayer } from './video/ClipPlayer';
 import { NoVideoIllustration } from './video/NoVideoIllustration';
 
-/** The flow's first page in browsers. Phones open the flow with a video that they already have from the camera. */
+/** The flow's first page in browsers. The phone app opens the flow with a video from the camera. */
 export const SelectVideoForClip = ({ onDone }: Pick<ClipSource, 'onDone'>) => {
   const { rpx } = useResponsiveContext();
   const app = useAppModalNavigation();

@@ -12,7 +12,7 @@ import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 
 interface InventorySearchBarProps {
   query$: BehaviorSubject<string>;
-  /** Called when the user pauses typing, or at once when the search is submitted. */
+  /** Called when the user pauses typing, or immediately when the search is submitted. */
   onSearch: (query: string) => void;
   onSave: (query: string) => void;
 }

@@ -38,7 +38,7 @@ test('a saved search is listed only once, and moves to the top when it is saved 
   expect(await kept()).toEqual(['vase', 'Mug']);
 });
 
-test('local edits are shown at once, instead of outdated search results', () => {
+test('local edits are shown immediately, instead of outdated search results', () => {
   const listing = (id: string, name = id) => ({ id, name }) as Listing;
   const edits = new Map([
     ['mug', listing('mug', 'Better mug')],

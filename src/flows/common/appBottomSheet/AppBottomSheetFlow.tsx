@@ -24,7 +24,7 @@ const screens = Object.fromEntries(
 
 const Stack = createStackNavigator();
 
-/** One small task: in a bottom sheet on phones, in a card on wide layouts. Its further pages open inside, too. */
+/** One small task: in a bottom sheet on phone layouts, in a card on wide ones. Its further pages open inside, too. */
 const AppBottomSheetFlow = ({
   initialScreen,
   initialParams,

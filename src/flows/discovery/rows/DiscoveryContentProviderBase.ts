@@ -60,7 +60,7 @@ const refreshSignal = (options: DiscoveryContentProviderOptions): Observable<unk
         )
       : EMPTY;
   const signal$ = refreshSignal$ ?? regular$;
-  // Losing the focus stops nothing; regaining it subscribes again, and so refreshes at once.
+  // Losing the focus stops nothing; regaining it subscribes again, and so refreshes immediately.
   return focused$
     ? focused$.pipe(
         filter(Boolean),

@@ -30,7 +30,7 @@ const PauseLiveStreamPage = () => {
     try {
       await livestreamsService.liveStreamApiControllerPauseLiveStream({
         liveStreamId,
-        // Never empty: that would count as a lost connection, and the streaming device would resume at once.
+        // Never empty: that would count as a lost connection, and the streaming device would resume immediately.
         pauseRequest: { streamPausedText: note.trim() || kHostHasPaused, manually: true },
       });
     } catch (error) {

@@ -57,7 +57,7 @@ const OnboardingPostRichTextContent = ({ article }: { article: Article }) => {
 
 interface OnboardingPushCardProps {
   item: OnboardingPushPostItem;
-  /** True if the post can be closed at once, without waiting for its countdown. */
+  /** True if the post can be closed immediately, without waiting for its countdown. */
   testMode?: boolean;
   play: boolean;
   /** If true, the title is left to the page's header, and an article opens in the card instead of a new window. */
@@ -67,7 +67,7 @@ interface OnboardingPushCardProps {
   onCtaButtonPress: () => void;
 }
 
-/** A post. It can be closed when its countdown has ended, or at once if the seller has viewed it before. */
+/** A post. It can be closed when its countdown has ended, or immediately if the seller has viewed it before. */
 export const OnboardingPushCard = ({
   item,
   testMode,

@@ -13,7 +13,8 @@ const Stack = createStackNavigator<{ categories: StepParams; followStores: StepP
 const screens = { categories: OnboardingCategoriesScreen, followStores: OnboardingFollowStorePage };
 
 /**
- * Asks new users for their favourite categories and for stores to follow. A sheet on phones, a card on wide layouts.
+ * Asks new users for their favourite categories and for stores to follow. A sheet on phone layouts,
+ * a card on wide ones.
  */
 const OnboardingFlowPageContent = memo(() => (
   <UserInterfaceIdiomProvider name="onboarding" userInterfaceStyle="light">

@@ -63,7 +63,7 @@ interface OrderListProps {
   pagination: AsyncPaginationState<RichOrderItem>;
   mode: OrderMode;
   selectedOrderId?: string;
-  /** Orders that were opened from the list. Their rows are live, since the order may change on its own page. */
+  /** Orders that were opened from the list. Their rows show later changes, which can be made on the order's page. */
   openedOrderIds: string[];
   onOrderItemPress: (order: RichOrderItem) => void;
 }

@@ -6,7 +6,7 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 /** In ms. Lets the camera close before the next page opens. */
 const NEXT_PAGE_DELAY = 1000;
 
-/** Returns a function that opens the form for a new show. Phones first take its preview video and its cover photo. */
+/** Returns a function that opens the form for a new show. The phone app takes its preview video and cover first. */
 export const useScheduleUpcomingShow = () => {
   const { push } = useAppModalNavigation();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -38,6 +38,6 @@ test('the rows are as high as the list’s `getItemLayout` says, also with a lar
   const cell = StyleSheet.flatten((await screen.findByRole('link')).props.style);
   const { length } = screen.UNSAFE_getByType(FlatList).props.getItemLayout?.([], 1) ?? {};
   expect(cell.minHeight).toBe(length);
-  // Three pictures beside each other, a gap, and two lines of 16 points.
+  // The height of a picture (three fit side by side), a gap, and two lines of text at 16 points.
   expect(length).toBeCloseTo((375 - 16) / 3 + 4 + 2 * 16 * 1.5);
 });

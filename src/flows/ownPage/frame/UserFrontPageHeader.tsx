@@ -100,7 +100,7 @@ const LoggedIn = ({ profile, isSeller }: UserFrontPageHeaderProps & { profile: P
         />
       </TouchableOpacity>
       <Names profile={profile} isSeller={isSeller} />
-      {/* On phones a seller's two buttons move up: the links need the room beneath them. */}
+      {/* On phone layouts a seller's two buttons move up: the links need the room beneath them. */}
       <View style={[styles.row, { gap: rpx(12) }, isSeller && isMobile && styles.top]}>
         {isSeller && <HowToButton />}
         <TouchableOpacity

@@ -176,7 +176,7 @@ test('an error that prevents a purchase opens the failure page', async () => {
   expect(params()).toMatchObject({ error: { message: expect.stringContaining('no such store') } });
 });
 
-test('the buttons follow the listing in the live show: its stock and its removal', async () => {
+test('the buttons update when the listing in the live show sells out or is removed', async () => {
   await signInAs('ann');
   await open(bag, CurrentShow.LiveShow.create(liveStream));
   await press('Blue');

@@ -19,7 +19,7 @@ interface WiredProductRatingViewProps
   listing: Listing;
 }
 
-/** The rating of a product. A press on a star submits the user's own at once. */
+/** The rating of a product. A press on a star immediately submits the user's own. */
 export const WiredProductRatingView = ({ sellerId, listing, ...view }: WiredProductRatingViewProps) => {
   const [rating, setRating] = useState(listing.rating);
   const { onRate } = useProductRating(sellerId, listing.id);

@@ -19,7 +19,7 @@ interface StoreListingFrameProps {
   children: (stepsWidth?: number) => ReactNode;
 }
 
-/** A whole page on phones. On wide layouts it stands at the side or in the middle, with two columns if they fit. */
+/** A whole page on phone layouts. On wide ones it is at the side or in the middle, with two columns if they fit. */
 export const StoreListingFrame = ({ nonMobileLayout = 'aside', children }: StoreListingFrameProps) => {
   const { rpx } = useResponsiveContext();
   const window = useWindowDimensions();

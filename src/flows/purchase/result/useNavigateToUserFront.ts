@@ -3,7 +3,7 @@ import type { HomeTabParamList } from '@/components/navigation/routes';
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import { usePersistFn } from '@/services/async/usePersistFn';
 
-/** Opens the user's own page: a tab of the main page on phones, a page of its own elsewhere. */
+/** Opens the user's own page: a tab of the main page on phone layouts, a page of its own on wide ones. */
 export const useNavigateToUserFront = () => {
   const rootNavigation = useRootNavigation();
   const isMobile = useIsMobileLayout();

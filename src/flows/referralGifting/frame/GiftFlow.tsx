@@ -38,7 +38,7 @@ const screenOptions: StackNavigationOptions = {
 
 const card = { width: MAX_WIDTH_IN_DESKTOP };
 
-/** The pages that send or claim a gift: in a sheet on phones, in a card on wide layouts. */
+/** The pages that send or claim a gift: in a sheet on phone layouts, in a card on wide layouts. */
 export const GiftFlow = ({ QuitProvider, screens, initialScreen, initialParams }: GiftFlowProps) => (
   <UserInterfaceIdiomProvider name="referral-gifting" userInterfaceStyle="light">
     <AdaptiveSheet dismissible wide={card}>

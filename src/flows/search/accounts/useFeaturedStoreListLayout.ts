@@ -1,6 +1,6 @@
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 
-/** A cell's aspect ratio on phones: its width divided by its height. */
+/** A cell's aspect ratio on phone layouts: its width divided by its height. */
 const CELL_RATIO = 86 / 121;
 
 /** Dimensions of the grid of featured stores, for a pane of the given width. */

@@ -5,7 +5,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 export const useWatchListLayout = (width: number) => {
   const { rpx } = useResponsiveContext();
   const isMobileLayout = useIsMobileLayout();
-  // On phones a cut-off card at the edge shows that the row can be scrolled.
+  // On phone layouts a cut-off card at the edge shows that the row can be scrolled.
   const numberOfColumns = isMobileLayout ? 2.75 : 5;
   const containerPadding = rpx(10);
   const margin = rpx(8);

@@ -31,7 +31,7 @@ const CodeVerify = ({ onVerify, onResendCode }: SellerApplicationParamList['_cod
       step="codeVerify"
       contentContainerStyle={[
         { flexGrow: 1, alignItems: 'center' },
-        // If the content were centred on phones, the keyboard would cover "Resend now."
+        // If the content were centred on phone layouts, the keyboard would cover "Resend now."
         isMobile ? { paddingTop: rpx(60) } : { justifyContent: 'center' },
       ]}
     >

@@ -142,7 +142,7 @@ test('store info without a picture shows an error and can’t be confirmed', asy
   await after(() => documents.update(`profiles/${MIA}`, { avatar }));
 });
 
-test('a mandatory checklist follows the configuration, and closes only on completion, even under an open step', async () => {
+test('a mandatory checklist updates with the configuration, and closes only on completion, even under an open step', async () => {
   const forced = { force_completion_before_proceeding_in_app: true };
   await open(forced);
   expect(screen.queryByText('Do it later')).toBeNull();

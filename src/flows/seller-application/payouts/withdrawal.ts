@@ -2,7 +2,7 @@ import { readAmount } from '@/domain/basics/readAmount';
 import { priceFormatter } from '@/domain/listing/priceFormatter';
 import type { ReadonlyProfile } from '@/domain/profile/ReadonlyProfile';
 
-/** Adds a dollar sign before the typed text, unless there is one or the text is empty. */
+/** Adds a dollar sign before the typed text if it is missing. A lone dollar sign becomes an empty text. */
 export const withDollarSign = (text: string) => {
   if (text === '' || text === '$') return '';
   return text.startsWith('$') ? text : `$${text}`;

@@ -9,7 +9,7 @@ import { untilEmitted } from '@/services/async/untilEmitted';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { useCurrentUserReadonlyProfile } from '@/services/session/useCurrentUserReadonlyProfile';
 
-/** The store's categories. Each change is saved at once, not together with the form. */
+/** The store's categories. Each change is saved immediately, not together with the form. */
 export const useEditStoreCategories = () => {
   const { storeService, categoriesService } = useServiceFactory();
   const navigation = useStoreSetUpNavigation();

@@ -27,7 +27,7 @@ const SectionTitle = ({ title }: { title: string }) => {
   );
 };
 
-/** These switches are stored at once, without "Save". */
+/** These switches are stored immediately, without "Save". */
 const ChatSwitches = ({ isSeller }: { isSeller: boolean }) => {
   const { settings, updateSettingsPropertyFactory } = useChatSettings();
   const items = useChatSettingItems(isSeller).flatMap((section) => section.items);

@@ -11,7 +11,7 @@ interface ShopHeaderProps extends SortProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The top of the shop on phones. */
+/** The top of the shop on phone layouts. */
 export const ShopHeader = ({ onSearchPress, style, ...sort }: ShopHeaderProps) => {
   const { rpx, safeAreaInsets } = useAppLayoutContext();
   const frame = {

@@ -77,7 +77,7 @@ export const ShopGrid = ({ products, query }: ShopGridProps) => {
       numColumns={numColumns}
       refreshing={isInitializing && !isEmpty}
       onRefresh={reset}
-      // An empty list reaches its end at once, while its first page is still loading or has failed.
+      // An empty list reaches its end immediately, while its first page is still loading or has failed.
       // After a failure the footer moves the end of the list, which would trigger this again and again.
       onEndReached={isEmpty || error ? undefined : loadMore}
       onEndReachedThreshold={0.25}

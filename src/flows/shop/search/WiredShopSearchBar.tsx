@@ -13,7 +13,8 @@ interface WiredShopSearchBarProps {
   initialQuery?: string;
   placeholder?: string;
   /**
-   * Called at once with the initial query, if there is one, and with the current query whenever the user pauses typing.
+   * Called immediately with the initial query, if there is one, and with the current query whenever the user
+   * pauses typing.
    */
   onQueryChange?: (query: string) => void;
   onSearch?: (query: string) => void;

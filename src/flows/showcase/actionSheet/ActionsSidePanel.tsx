@@ -18,7 +18,7 @@ const NO_FRAME = { x: 0, y: 0, width: 0, height: 0 };
 const IN_SIDE_PANEL = {};
 
 interface ActionsSidePanelProps {
-  /** False on phones: `children` are then a sheet over the show instead of a panel beside it. */
+  /** False on phone layouts: `children` are then a sheet over the show instead of a panel beside it. */
   isBeside: boolean;
   children: ReactNode;
 }
@@ -36,7 +36,7 @@ const usePlace = (isBeside: boolean) => {
   return isBeside ? [styles.place, besideShow] : StyleSheet.absoluteFill;
 };
 
-/** Blocks presses for a moment after a page has opened by itself or a task has ended: on phones in the whole show. */
+/** Blocks presses briefly after a page has opened by itself or a task has ended: on phone layouts in the whole show. */
 export const SidePanelGuard = ({ isBeside }: Pick<ActionsSidePanelProps, 'isBeside'>) => (
   <View pointerEvents="box-none" style={usePlace(isBeside)}>
     <SecondPressGuard />

@@ -31,7 +31,7 @@ interface Opening {
   opensByItself?: boolean;
 }
 
-/** The show's action sheet: over its lower part on phones, beside it on wide layouts. */
+/** The show's action sheet: over its lower part on phone layouts, beside it on wide layouts. */
 export const ShowCaseActionsFlow = memo((props: ShowCaseActionsFlowProps) => {
   const { onPresent, onDismiss, onScreensChange, ref } = props;
   const isMobile = useIsMobileLayout();
@@ -42,7 +42,7 @@ export const ShowCaseActionsFlow = memo((props: ShowCaseActionsFlowProps) => {
   const container = useNavigationContainerRef<ShowCaseActionParamList>();
   const sheet = useRef<SnapBottomSheetHandle>(null);
   const pendingResult = useRef<unknown>(undefined);
-  /** `opening`, but up to date at once: a second screen may be requested before the first is rendered. */
+  /** `opening`, but up to date immediately: a second screen may be requested before the first is rendered. */
   const opened = useRef<Opening>(undefined);
   const isClosing = useRef(false);
   const isOpenedByUser = useRef(false);

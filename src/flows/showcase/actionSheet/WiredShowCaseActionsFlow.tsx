@@ -15,7 +15,7 @@ import { ShowCaseActionsFlow } from './ShowCaseActionsFlow';
 export type EarlyRequest = RefObject<Parameters<ShowCaseActionsHandle['present']> | undefined>;
 
 export interface ShowCaseActionsProps {
-  /** True for the shows before and after the one in view: phones keep them mounted. */
+  /** True for the shows before and after the one in view: the phone app keeps them mounted. */
   isHidden: boolean;
   /** True if the user has opened a past show, and needn't be told that it is over. */
   viewingPastShow?: boolean;

@@ -85,7 +85,7 @@ jest.mock('@/flows/showcase/context/useShowcaseRouteParams', () => ({ useShowcas
 jest.mock('@/components/layout/useIsMobileLayout');
 jest.mock('@/components/layout/useIsWideDesktopLayout');
 
-// A receipt counts as read only while the app is in front.
+// A receipt counts as read only while the app is in the foreground.
 AppState.currentState = 'active';
 
 const hub = createHub();

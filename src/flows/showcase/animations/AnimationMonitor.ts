@@ -27,7 +27,7 @@ const firstPurchaseOf = ({ listing, seller, buyer }: FirstPurchase): ShowAnimati
   profile: buyer,
 });
 
-/** Lets the first request through at once, and of those that follow within `ONE_PER` ms only the last. */
+/** Lets the first request through immediately, and of those that follow within `ONE_PER` ms only the last. */
 const paced = (requests$: Observable<ShowAnimationRequest>) =>
   requests$.pipe(throttleTime(ONE_PER, undefined, { leading: true, trailing: true }));
 

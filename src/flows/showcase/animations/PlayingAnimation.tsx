@@ -10,7 +10,7 @@ export interface PlayingAnimationProps {
   onFinish: () => void;
 }
 
-/** Plays all layers at once. Calls `onFinish` when the last of them has ended. */
+/** Plays all layers at the same time. Calls `onFinish` when the last of them has ended. */
 const PlayingAnimation = ({ animation, sound, onFinish }: PlayingAnimationProps) => {
   const { loopbackAudioMixing$ } = useShowCaseContext();
   const finished = useRef(0);

@@ -43,7 +43,7 @@ const Layer = () => {
 const answers = jest.spyOn(globalThis, 'fetch');
 const picture = () => Promise.resolve(new Response(new Blob(['face'], { type: 'image/png' })));
 
-test('the first gift is animated at once, then only the last of those that follow within two seconds', async () => {
+test('the first gift is animated immediately, then only the last of those that follow within two seconds', async () => {
   const show = CurrentShow.LiveShow.create({ id: 'kiln' } as Partial<LiveStream> as LiveStream);
   const give = async (collection: string, from: string, more = {}) => {
     const createdAt = Timestamp.fromMillis(Date.now() + 5);

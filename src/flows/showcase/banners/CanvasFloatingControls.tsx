@@ -24,11 +24,11 @@ export interface CanvasFloatingControlsProps extends KeyboardReports {
   guest: LiveStreamUser;
   /** The video's left edge and height in the room. */
   visibleArea: { left: number; height: number };
-  /** Phones only: called with the layout of the guest's banner, and with undefined when it is removed. */
+  /** Phone layouts only: called with the layout of the guest's banner, and with undefined when it is removed. */
   onBannerBelowLayout?: (place: LayoutRectangle | undefined) => void;
 }
 
-/** Shows the streamers' names over their videos during a call: both on wide layouts, only the guest's on phones. */
+/** Shows the streamers' names over their videos during a call: both on wide layouts, only the guest's on phone ones. */
 export const CanvasFloatingControls = ({
   liveStream,
   guest,

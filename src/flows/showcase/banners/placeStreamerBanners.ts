@@ -12,7 +12,7 @@ interface Situation {
   isHostKnown: boolean;
 }
 
-/** Which of a call's two videos get a banner with a name, and where. On phones the show's own banner names the host. */
+/** Which of a call's two videos get a name banner, and where. On phone layouts the show's own banner names the host. */
 export const placeStreamerBanners = ({
   watcher,
   isMobile,

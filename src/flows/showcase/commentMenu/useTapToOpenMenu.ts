@@ -19,7 +19,7 @@ export const useTapToOpenMenu = (comment: ActionMenuProps['comment']) => {
     menu?.showActionMenu({ show, comment, storeSellerId: seller?.id, storeName: store.name });
   });
   const opening = useMemo(() => Gesture.Tap().runOnJS(true).onEnd(open), [open]);
-  // Comments without a double tap open their menu at once, before the name's press handler runs: close it again.
+  // Comments without a double tap open their menu immediately, before the name's press handler runs: close it again.
   const keepMenuClosed = usePersistFn(() => {
     keptClosedAt.current = Date.now();
     menu?.dismissActionMenu(false);

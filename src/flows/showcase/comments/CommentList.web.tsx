@@ -70,7 +70,7 @@ export const CommentList = ({
     growNearTheEnd();
   };
 
-  // New comments slide in from below and push the others up, instead of appearing at once.
+  // New comments slide in from below and push the others up, instead of appearing without an animation.
   const isMotionReduced = useReducedMotion();
   const newestId = data[0]?.id;
   const lastNewestId = useRef(newestId);

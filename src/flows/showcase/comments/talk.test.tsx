@@ -111,7 +111,7 @@ beforeEach(async () => {
   await after(() => signIn('ann'));
 });
 
-test('the user’s own comment appears at once and only once, with its mentions', async () => {
+test('the user’s own comment appears immediately and only once, with its mentions', async () => {
   const { result, texts, write } = await enter(live);
   const bob = { userId: 'bob', username: 'bob', firstName: 'Bob' };
   result.current.room.commentMentions$.next([

@@ -14,7 +14,7 @@ const NESTED_SIDE = 50;
 /** The height of the player's controls on wide layouts. */
 const REPLAY_CONTROLS = 40;
 
-/** The margins for everything that floats over the video. */
+/** The margins for everything that floats over the video, and the logo if there is one. */
 export const useFloatingControlsLayout = () => {
   const insets = useSafeAreaInsets();
   const isShowRightSection = !useIsMobileLayout();

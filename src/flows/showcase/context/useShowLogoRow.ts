@@ -3,7 +3,7 @@ import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { isWeb } from '@/services/environment';
 import { useIsInEmbeddedMode } from './useIsInEmbeddedMode';
 
-/** Whether to show the product's logo over the show: in browsers, not in previews, and on phones only if embedded. */
+/** Whether to show the logo over the show: in browsers, not in previews, and on phone layouts only if embedded. */
 export const useShowLogoRow = () => {
   const isNested = useIsCurrentShowNested();
   const isEmbedded = useIsInEmbeddedMode();

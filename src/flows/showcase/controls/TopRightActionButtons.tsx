@@ -75,7 +75,7 @@ export const TopRightActionButtons = memo(({ onEnterFullScreen }: TopRightAction
   const { type } = useCurrentShow();
   const isVisible = !useIsShowCaseNotVisible();
   const hasPromoCodes = isVisible && type !== 'event';
-  // On phones these buttons are in the bar at the bottom.
+  // On phone layouts these buttons are in the bar at the bottom.
   const hasActionButtons = !useIsMobileLayout() && isVisible && type !== 'replay';
   const place = useRightEdge().buttons;
   return (

@@ -72,7 +72,7 @@ const ConnectedToken = ({ picture }: { picture: string }) => {
   );
 };
 
-/** The viewer's NFT or avatar. On phones there is only room for the NFT. */
+/** The viewer's NFT or avatar. On phone layouts there is only room for the NFT. */
 export const TopRightAvatar = memo(() => {
   const picture = useConnectedToken();
   const isNested = useIsCurrentShowNested();

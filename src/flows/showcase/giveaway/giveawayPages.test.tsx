@@ -33,7 +33,7 @@ jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => '
 jest.mock('@/services/uploads/uploadFile', () => ({
   uploadFile: () => Promise.reject(new Error('The file is too large.')),
 }));
-// Renders the menu's content at once, as if the menu were open.
+// Renders the menu's content immediately, as if the menu were open.
 jest.mock('@/components/menus/AppHoldItem', () => ({
   AppHoldItem: ({ component }: { component: (menu: object) => unknown }) =>
     component({ close: (action: () => void) => action() }),

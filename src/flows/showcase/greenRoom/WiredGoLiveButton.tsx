@@ -11,7 +11,7 @@ import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { FullScreenCountdownView } from './FullScreenCountdownView';
 import { useStartShow } from './useStartShow';
 
-/** The host's controls in the green room: "Go Live", and on phones a button to switch the camera. */
+/** The host's controls in the green room: "Go Live", and in the phone app a button to switch the camera. */
 const WiredGoLiveButton = () => {
   const [isCounting, setIsCounting] = useState(false);
   const cameraStyle = useCommonActionButtonStyle('horizontal', { withBidButton: false });

@@ -45,7 +45,7 @@ interface WiredListingListPageContentProps {
   pageSize?: number;
 }
 
-/** A live list of the show's products, or the results of a search among them. */
+/** The show's products, updated in real time, or the results of a search among them. */
 export const WiredListingListPageContent = ({
   showSearchBar,
   onSelect,

@@ -14,7 +14,7 @@ interface ShowCaseFetchingProps {
   children: (show: CurrentShow) => ReactNode;
 }
 
-/** Loads the show for a URL code and follows its changes, starting with the copy that the row has, if any. */
+/** Subscribes to the show for a URL code, starting with the copy that the row has, if any. */
 export const ShowCaseFetching = ({ urlCode, reelOnly = false, children }: ShowCaseFetchingProps) => {
   const goBack = useSafeNavBack({ fallbackToHome: true });
   const code = reelOnly ? SpecialUrlCode.urlCodeWithReelOnly(urlCode) : urlCode;

@@ -15,7 +15,7 @@ import { ShowCaseRowGestureContainer } from './ShowCaseRowGestureContainer';
 import { ShowCaseRowItemGestureContainer } from './ShowCaseRowItemGestureContainer';
 import { ShowInPassing } from './ShowInPassing';
 
-/** Phones keep the previous and the next show mounted. Browsers show only their pictures while the row moves. */
+/** The phone app keeps the previous and next show mounted. Browsers show only their pictures while the row moves. */
 const READY_DISTANCE = isWeb ? 0 : 1;
 
 interface ShowCaseMultipleShowsProps {

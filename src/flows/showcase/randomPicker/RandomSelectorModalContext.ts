@@ -24,7 +24,7 @@ const alone = {
 };
 export type RandomSelectorModalController = typeof alone;
 
-/** By default, outside a show, a user is picked at once and nothing is shown. */
+/** By default, outside a show, a user is picked immediately and nothing is shown. */
 export const RandomSelectorModalControllerContext = createContext<RandomSelectorModalController>(alone);
 export const RandomSelectorModalStateContext = createContext<RandomSelectorModalState>({ type: 'inactive' });
 

@@ -119,7 +119,7 @@ test('the device’s Back button closes only the draw', async () => {
   expect(screen.queryByText('Selecting Winner')).toBeNull();
 });
 
-test('outside a show, a random user is picked at once', async () => {
+test('outside a show, a random user is picked immediately', async () => {
   const { result } = renderHook(useRandomSelectorModalController);
   expect(users).toContain(await result.current.randomSelectUsers(users));
 });

@@ -1,4 +1,4 @@
 import type { RandomSelectorModalState } from './RandomSelectorModalContext';
 
-/** Does nothing on phones: only browsers can embed the show in the seller dashboard, which then controls the draw. */
+/** Does nothing in the phone app: only in browsers, the seller dashboard can embed the show and control the draw. */
 export const useConnectWithSellerDashboard = (_post: (state: RandomSelectorModalState) => void) => {};

@@ -27,7 +27,7 @@ export const ShowBackground = ({ children }: PropsWithChildren) => {
   );
 };
 
-/** The show's picture, where the video will be. Phones don't need it: their background shows the picture in full. */
+/** The show's picture, where the video will be. Not on phone layouts, whose background shows the picture in full. */
 export const ShowPoster = () => {
   const uri = useShowPicture();
   return !useIsMobileLayout() && <KesImage uri={uri} style={styles.poster} />;

@@ -101,7 +101,7 @@ const WiredAddTimerPage = ({ onPageViewed }: AddTimerParams) => {
                 isLow={isBeside}
                 value={time?.[part] ?? 0}
                 onChange={(value) => {
-                  // Two wheels may turn at once, before a render: the ref keeps the choice of both.
+                  // Two wheels may turn at the same time, before a render: the ref keeps the choice of both.
                   chosen.current = { ...chosen.current, [part]: value };
                   form.update.time(chosen.current);
                 }}

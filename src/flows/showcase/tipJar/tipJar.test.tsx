@@ -26,7 +26,7 @@ jest.mock('@/services/rest/askForAWhile', () => ({ askForAWhile: async () => und
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 jest.mock('@/appComponents/payment/useIsApplePayAvailable', () => ({ useIsApplePayAvailable: () => true }));
 
-// A receipt counts as read only while the app is in front.
+// A receipt counts as read only while the app is in the foreground.
 AppState.currentState = 'active';
 
 const hub = createHub();

@@ -30,8 +30,8 @@ interface BroadcastShowStatusTrackingProps {
 }
 
 /**
- * Pauses the show while its host is away, and when the host leaves it. Resumes it as soon as the host is back. If it
- * was paused by hand, the host must open it again for that; after more than an hour they must press "Resume".
+ * Pauses the show when its host leaves it or is away, and resumes it when the host is back. A show that was paused by
+ * hand is resumed only when the host opens it again. After more than an hour, the host has to press "Resume".
  */
 export const BroadcastShowStatusTracking = ({
   liveStreamId,
@@ -61,7 +61,7 @@ export const BroadcastShowStatusTracking = ({
         onErrorIgnore(failure);
       }
     },
-    // When a host comes back to a paused show, two effects call this at once: they share one request.
+    // When a host comes back to a paused show, two effects call this at the same time: they share one request.
     { decorator: memorizeWhileInFlight },
   );
 

@@ -7,7 +7,7 @@ const isOff = safeMarkDevFlag(true);
 
 const MINUTE = 60_000;
 
-/** Shows the first reminder at once, and each further one some minutes after the last one was dismissed. */
+/** Shows the first reminder immediately, and each further one some minutes after the last one was dismissed. */
 const reminders$ = concat(
   ...[5, 10, 30, 60].map((minutes) => defer(() => showPracticeAlert(minutes)).pipe(delay(minutes * MINUTE))),
 );

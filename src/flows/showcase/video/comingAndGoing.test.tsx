@@ -492,7 +492,7 @@ test('a poor connection is also reported in a second room, until it is restored'
   act(() => broadcastingEngine$.next(undefined));
 });
 
-test('a phone, which can play only one video channel, plays that of the top room', async () => {
+test('the phone app, which can play only one video channel, plays that of the top room', async () => {
   hub.documents.set('liveStreams/show', showWith({ initialized: true, available: true }));
   const above = generateContextVariables();
   above.rtcToken$.next({ uid: 'zoe phone', token: '', channel: 'above' });

@@ -134,7 +134,7 @@ test('a show pauses while its host is away, and when the host leaves', async () 
   jest.useRealTimers();
 });
 
-test('on Android, which stops the timers of background apps, the show pauses at once', async () => {
+test('on Android, which stops the timers of background apps, the show pauses immediately', async () => {
   const system = jest.replaceProperty(Platform, 'OS', 'android');
   const { unmount } = render(inRoom(<BroadcastShowStatusTracking liveStreamId="show" />));
   await settle();

@@ -100,8 +100,8 @@ export const useOnAir = (liveStream: LiveStream) => {
   useSharedMicrophone(muted$, here?.state !== 'left' ? here?.liveStreamId : undefined);
   return {
     /**
-     * Whether this room may use the video engine. A phone has only one, for one channel: it belongs to the show on air,
-     * or else to the room on top. A browser can be in several channels, but only once in each.
+     * Whether this room may use the video engine. The phone app has only one, for one channel: it belongs to the show
+     * on air, or else to the room on top. A browser can be in several channels, but only once in each.
      */
     hasEngine: !!filmedAs || (isWeb ? !isCovered && !isIdle : playingRoom === (isNested ? undefined : room)),
     /** The role in which this window broadcasts the show. */

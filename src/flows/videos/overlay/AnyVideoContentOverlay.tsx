@@ -45,7 +45,7 @@ export const AnyVideoContentOverlay = memo(({ visible, style, ...actions }: AnyV
             {/* Errors in texts or products must not remove the actions, which include the close button. */}
             <ErrorBoundary>
               <AnyVideoHeader video={video} />
-              {/* On phones the top margin leaves space for the feed's floating search button. */}
+              {/* On phone layouts the top margin leaves space for the feed's floating search button. */}
               <ShrinkToFit
                 towards="left bottom"
                 style={[styles.footer, nested && isMobileLayout && { marginTop: rpx(25) }]}

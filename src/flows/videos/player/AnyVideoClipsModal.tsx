@@ -29,7 +29,7 @@ const useCardSize = () => {
   };
 };
 
-/** The player: full-screen on phones, a portrait card on wide layouts, in browsers with arrow buttons beside it. */
+/** The player: full-screen on phone layouts, a portrait card on wide ones, in browsers with arrow buttons beside it. */
 export const AnyVideoClipsModal = ({
   currentIndex$,
   videoCount,

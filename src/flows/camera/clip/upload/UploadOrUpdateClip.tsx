@@ -14,7 +14,7 @@ import { usePublishClip } from './usePublishClip';
 /** Route keys of the pages that have started their upload. Reopened by the browser's Forward, they offer a retry. */
 const begun = new Set<string>();
 
-/** Starts the upload at once. If it fails, the seller can retry here, or go back and change the clip. */
+/** Starts the upload immediately. If it fails, the seller can retry here, or go back and change the clip. */
 export const UploadOrUpdateClip = (draft: ClipDraft) => {
   const { status, finishFlow } = useClipUpload();
   const publish = usePublishClip();

@@ -21,7 +21,7 @@ export const recordStream = (stream: MediaStream) => {
   const mimeType = PREFERRED_TYPES.find((type) => MediaRecorder.isTypeSupported(type));
   const recorder = new MediaRecorder(stream, { mimeType });
   const file = new Promise<string | undefined>((resolve, reject) => {
-    // Started without a time slice, the recorder hands over everything at once, when it stops.
+    // Started without a time slice, the recorder hands over everything together, when it stops.
     recorder.ondataavailable = ({ data }) => resolve(data.size ? URL.createObjectURL(data) : undefined);
     recorder.onerror = ({ error }) => reject(error);
   });

@@ -17,7 +17,7 @@ interface ChatContextProviderProps extends PropsWithChildren<ChatRoomAddress> {
   renderFallback: (joinState: JoinState) => ReactNode;
 }
 
-/** Joins the room at once, and renders the children when both profiles have loaded. */
+/** Joins the room immediately, and renders the children when both profiles have loaded. */
 export const ChatContextProvider = ({ children, renderFallback, ...address }: ChatContextProviderProps) => {
   const { roomId, currentUserId, targetUserId, transient } = address;
   const { state: joinState, enterAgain } = useJoinChatRoom(address);

@@ -9,7 +9,7 @@ export type FeaturedProductsFilter = Pick<
   'eventId' | 'categoryRowId' | 'blockedUserIdSet'
 >;
 
-/** Fetches the whole list at once: the products of an event's shows, or else the marketplace's own selection. */
+/** Fetches the whole list in one request: the products of an event's shows, or else the marketplace's own selection. */
 export const fetchFeaturedProducts = async (
   { discoveryService }: ServiceFactory,
   { eventId, categoryRowId, blockedUserIdSet }: FeaturedProductsFilter,

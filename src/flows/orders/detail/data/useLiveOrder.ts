@@ -15,7 +15,7 @@ const order$ = (orderId: string) =>
     ),
   );
 
-/** Follows an order's document, as soon as there is an id. `attempt` counts the calls of `retry`. */
+/** Subscribes to an order's document, as soon as there is an id. `attempt` counts the calls of `retry`. */
 export const useLiveOrder = (orderId: string | undefined) => {
   const [attempt, setAttempt] = useState(0);
   const { value, failure } = useObservableResult(

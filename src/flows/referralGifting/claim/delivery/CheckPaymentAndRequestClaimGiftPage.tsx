@@ -52,7 +52,7 @@ const CheckPaymentAndRequestClaimGiftPageContent = ({
   );
 };
 
-/** Claims the gift at once if the user has a saved card. Otherwise, asks for a card first. */
+/** Claims the gift immediately if the user has a saved card. Otherwise, asks for a card first. */
 export const CheckPaymentAndRequestClaimGiftPage = (delivery: Delivery) => {
   const { receivedReferralGift: gift, shippingAddress } = delivery;
   const navigation = useClaimGiftFlowNavigation();

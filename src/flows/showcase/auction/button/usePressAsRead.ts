@@ -14,7 +14,8 @@ export const usePressAsRead = (read: string | undefined, { onPress, onLongPress 
   const held = useRef<string>(undefined);
   const [shown, setShown] = useState({ read, at: 0 });
   if (shown.read !== read) setShown({ read, at: Date.now() });
-  // In browsers a press that began while the button was disabled still ends with `onPress`, for a text that is new.
+  // Browsers call `onPress` even if the press began while the button was disabled. The user may not have read the text
+  // that the button shows since then.
   const isReadable = () => !isWeb || Date.now() - shown.at > TIME_TO_READ;
   // A screen reader's press comes without `onPressIn`, so it must not be compared with an earlier touch.
   const letGo = () => {

@@ -15,7 +15,7 @@ import { type CountdownFace, createCountdown } from './createCountdown';
 /** `rest` changes in this many steps. Finer ones would move a bar by less than a point, and still cost a frame. */
 const REST_STEPS = 500;
 
-/** Follows the auction of a live show. The countdown runs on the UI thread, without re-rendering. */
+/** Provides the auction of a live show, and its updates. The countdown runs on the UI thread, without re-rendering. */
 export const AuctionContextProvider = ({ children }: PropsWithChildren) => {
   const show = useCurrentShow();
   const liveStreamId = show.type === 'liveShow' ? show.liveStream.id : undefined;

@@ -68,7 +68,7 @@ export const createCountdown = (
   ) => {
     if (!settings) return reset();
     const now = serverTimestampNow(settings.serverTimestamp, settings.clientTimestamp);
-    // A finished auction is over at once, even if a late bid has extended it.
+    // A finished auction is over immediately, even if a late bid has extended it.
     const end = isFinished ? now - LATE_BID_GRACE : nextEndTime({ settings, bid, endTime, now });
     const isChanged = isTimerSettingsChanged(settings, timerSettings$.value);
     if (!isChanged && end === endTime) return;

@@ -36,8 +36,8 @@ export const syncTimestamp = async () => {
 };
 
 /**
- * Emits the last known clock at once, and a corrected one when the server responds. Until a clock is known it waits for
- * the response, at most `PATIENCE`: new bids aren't shown before it emits.
+ * Emits the last known clock immediately, and a corrected one when the server responds. Until a clock is known it waits
+ * for the response, at most `PATIENCE`: new bids aren't shown before it emits.
  */
 export const clock$ = () => {
   const answer = syncTimestamp();

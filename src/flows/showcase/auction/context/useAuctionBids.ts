@@ -15,7 +15,7 @@ interface AuctionBidsOptions {
   currentBid?: AuctionBid;
 }
 
-/** Follows the latest bids of an auction. Works only in the room of a live show. */
+/** Subscribes to the latest bids of an auction. Works only in the room of a live show. */
 export const useAuctionBids = ({ auctionId, startingPrice, currentBid }: AuctionBidsOptions) => {
   const liveStreamId = useLiveStreamIdDangerously();
   const bids = useObservable(

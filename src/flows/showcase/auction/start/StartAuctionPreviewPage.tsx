@@ -90,7 +90,7 @@ export default StartAuctionPreviewPage;
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  // On phones, `maxHeight` would also make the picture narrower to keep the aspect ratio, hence `minWidth`.
+  // In the phone app, `maxHeight` would also make the picture narrower to keep the aspect ratio, hence `minWidth`.
   picture: { width: '100%', minWidth: '100%', aspectRatio: 1.4 },
   content: { padding: 20, gap: 20 },
   bar: { backgroundColor: Colors.White },

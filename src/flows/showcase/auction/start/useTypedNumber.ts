@@ -7,7 +7,7 @@ interface TypedNumberOptions<Value> {
   onChange: (value: Value) => void;
 }
 
-/** Reports each keystroke at once, because phones may send the blur event late. The text stays as typed until then. */
+/** Reports each keystroke immediately, as phones may send the blur event late. Until then, the text stays as typed. */
 export const useTypedNumber = <Value>({ value, read, onChange }: TypedNumberOptions<Value>) => {
   const [typed, setTyped] = useState<{ text: string; before: Value }>();
   return {

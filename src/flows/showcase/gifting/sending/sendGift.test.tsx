@@ -37,7 +37,7 @@ const sheet = {
 };
 Object.assign(TolvBridge, sheet);
 
-// A receipt counts as read only while the app is in front.
+// A receipt counts as read only while the app is in the foreground.
 AppState.currentState = 'active';
 
 const hub = createHub();
