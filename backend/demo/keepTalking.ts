@@ -55,7 +55,7 @@ const openTable = (market: Market, id: string, lines: Line[]) => {
   };
 };
 
-/** Adds comments and bids to the seeded shows, for somebody who tries the app alone. Returns a stop function. */
+/** Adds comments and bids to the seeded shows, for a developer who tries the app alone. Returns a stop function. */
 export const keepTalking = (market: Market) => {
   const tables = Object.entries(smallTalk).map(([id, lines]) => openTable(market, id, lines));
   tables.push(answerBids(market, 'ember-night'));

@@ -1,6 +1,6 @@
 export type Line = [speaker: string, text: string];
 
-/** Comments that seeded users post in the seeded shows, by show id. "@user" mentions somebody. */
+/** Comments that seeded users post in the seeded shows, by show id. "@" and a user's id mention that user. */
 export const smallTalk: Record<string, Line[]> = {
   'kiln-opening': [
     ['felix', 'Is that a crack or a feature?'],

@@ -72,7 +72,7 @@ import { orderVideoHandlers } from './videos/orderVideos';
 import { videoMessageSearchHandlers } from './videos/videoMessageSearch';
 import { videoMessageHandlers } from './videos/videoMessages';
 
-/** The handlers by operation. An operation without one answers that it is not implemented. */
+/** The handlers by operation. A call of an operation without one fails as not implemented. */
 export const allHandlers = withCheckedBodies({
   ...liveStreamHandlers,
   ...twoWayStreamHandlers,

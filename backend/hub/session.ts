@@ -34,7 +34,7 @@ export interface Stores extends Market {
   functions: Record<string, CloudFunction>;
 }
 
-/** Serves one connected app: answers its requests with the rights of the user who is signed in there. */
+/** Serves one connected app: handles its requests with the rights of the user who is signed in there. */
 export const openSession = (stores: Stores, send: (text: string) => void): ServerSession => {
   const { documents, tree, accounts, channels, pushes, tickets, functions } = stores;
   let uid: string | null = null;

@@ -5,7 +5,7 @@ import { createPostLinksService, POST_LINKS } from '@backend/server/postLinks/po
 import { errorResponse } from './refusal';
 import { createRouter } from './router';
 
-/** For tests: answers the app's own requests from this hub, with all handlers. */
+/** For tests: replaces `fetch`, so that this hub handles the app's requests. */
 export const answerFetch = (hub: Hub) => {
   const answer = createRouter(allHandlers, hub, { send: () => {} });
   const answerPostLinks = createPostLinksService(hub);

@@ -21,7 +21,10 @@ const buys = (user: string, product: string, quantity = 1): Moment => ({
   quantity,
 });
 
-/** What people say, the oldest first. "@user" in a text mentions somebody. */
+/**
+ * What the comment lists of the live shows contain, by show id, the oldest first. "@" and a user's id mention that
+ * user.
+ */
 const onAir: Record<string, Moment[]> = {
   'kiln-opening': [
     says('ada', 'Good morning from Portland! Coffee is ready'),

@@ -15,7 +15,7 @@ interface SeededGiveaway {
   product: string;
   /** Milliseconds since it began. */
   age: number;
-  /** No seeded giveaway waits for its winner's answer: the prize would open by itself in the winner's window. */
+  /** No seeded giveaway waits for its winner's answer: the prize would open automatically in the winner's window. */
   status: Exclude<GiveawayItemStatus, 'sellerPickedWinner'>;
   criteria?: GiveawayCriteria[];
   entrants: string[];

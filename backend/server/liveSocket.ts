@@ -11,7 +11,7 @@ export const openLiveSocket = (http: Server, host: SessionHost) => {
   const sockets = new WebSocketServer({ noServer: true, maxPayload: LARGEST_MESSAGE });
   http.on('upgrade', (request, socket, head) => {
     const [path = ''] = (request.url ?? '').split('?');
-    if (path.startsWith('/socket.io/')) return; // answered by the chat gateway
+    if (path.startsWith('/socket.io/')) return; // handled by the chat gateway
     if (path !== '/live' || !isLocalCaller(request.headers)) return void socket.destroy();
     sockets.handleUpgrade(request, socket, head, (window) => {
       const session = host.connect((text) => window.send(text));

@@ -47,7 +47,7 @@ export interface ServerOptions {
   web?: string;
   /** Shows what phones would get: codes in the terminal and at "/sms-codes/+15550100", notifications at "/tray". */
   smsCodes?: boolean;
-  /** The seeded people go on talking in their shows while somebody watches. */
+  /** The seeded users keep commenting in their shows while a viewer watches. */
   smallTalk?: boolean;
   /** Every application to sell is approved after a short while. */
   approvals?: boolean;

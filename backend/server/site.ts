@@ -41,7 +41,10 @@ interface SiteParts {
   answerPage?(request: Request, path: string): Promise<Response>;
 }
 
-/** What the server answers over plain HTTP: files, pictures, the API's operations and, if it has one, the web build. */
+/**
+ * Everything that the server serves over plain HTTP: files, pictures, the API's operations and, if it has one, the web
+ * build.
+ */
 export const createSite = (parts: SiteParts) => {
   const {
     address,

@@ -79,7 +79,7 @@ export const decode = (value: unknown): unknown => {
 const escapeName = (name: string) => (name.startsWith('$') ? `$${name}` : name);
 const unescapeName = (name: string) => (name.startsWith('$$') ? name.slice(1) : name);
 
-/** A deep copy in the form in which values are stored. */
+/** A deep copy with the values as the database stores them: dates are timestamps, and undefined fields are left out. */
 export const copyOf = <T>(value: T): T => decode(encode(value)) as T;
 
 /** A copy for the app, in which a time that the server has not set yet is null. */

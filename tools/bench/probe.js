@@ -3,7 +3,7 @@ const probe = { frames: 0, components: 0, countsComponents: false };
 globalThis.probe = probe;
 localStorage.setItem('live.kestrix.app.live.kestrix.played.introVideo', 'true');
 
-// Makes the page look hidden, so that the app doesn't animate the drawn host of a seeded show. That would take more of
+// Makes the page look hidden, so that the app doesn't draw the video of a seeded show's host. That would take more of
 // the main thread's time than real video does.
 Object.defineProperty(document, 'hidden', { value: true });
 

@@ -3,7 +3,7 @@ import type { Documents } from '@backend/market';
 import { refuse } from '@backend/rest/refusal';
 import type { Handlers } from '@backend/rest/router';
 
-/** The id signs somebody in, so only its digest is kept. */
+/** The id is enough to sign in as the user, so only its digest is stored. */
 const placeOf = (feedbackId: string) =>
   `feedbackLinks/${createHash('sha256').update(feedbackId).digest('hex')}`;
 

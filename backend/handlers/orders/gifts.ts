@@ -27,7 +27,7 @@ const remind = (documents: Documents, uid: string, reminder: Pick<ProfileReminde
   documents.add(remindersOf(uid), { ...reminder, processed: false, createdAt: now, updatedAt: now });
 };
 
-/** Reminds a user to add an address. There is one reminder, however many people want to send a gift. */
+/** Reminds a user to add an address. There is one reminder, however many users want to send a gift. */
 const askForAddress = (documents: Documents, uid: string) => {
   const type = ReminderType.GiftRecipientAddressRequired;
   const [asked] = documents.list(remindersOf(uid), {

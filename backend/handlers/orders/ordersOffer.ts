@@ -19,7 +19,7 @@ export interface Offer {
   sellerId: string;
   listing: Listing;
   price: number;
-  /** The live show or replay that sells the listing; missing for storefronts. */
+  /** The live show or replay that sells the listing; missing for storefronts and upcoming shows. */
   liveStream?: Fields;
   liveStreamId?: string;
   /** The host pays for the shipping. */

@@ -26,7 +26,7 @@ for (const [id, permission, finished] of [
   });
 documents.set('clips/raw', { sellerId: 'moss', metaData: { status: 'uploaded', isPrivate: false } });
 
-test('a store’s tabs count rehearsals only for its seller, and unfinished clips for nobody', async () => {
+test('a store’s tabs count practice shows only for their seller, and unfinished clips for nobody', async () => {
   accounts.put({ uid: 'moss' });
   const { idToken } = accounts.signIn({ way: 'customToken', token: accounts.customToken('moss') });
   expect(await ask('stores/moss/tab-stats')).toEqual({

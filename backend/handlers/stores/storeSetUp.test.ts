@@ -35,7 +35,7 @@ afterEach(() => jest.useRealTimers());
 describe('updating a store', () => {
   const store = `v2/stores/${MIA}`;
 
-  test('writes only the fields in the mask, also null, and updates the name in the profile', async () => {
+  test('writes only the fields in the mask, clears those without a value, and updates the name in the profile', async () => {
     const { documents, call } = openMarket();
     const { bio } = documents.get(`stores/${MIA}`) ?? {};
     await call('PATCH', store, { updateMask: ['shippingFee'], shippingFee: 4 });

@@ -58,7 +58,7 @@ const answers: [path: string, answer: (hub: Hub, body: Record<string, string>) =
   ],
 ];
 
-/** Starts a server with the few requests that the real sign-in SDK makes, answered from the local accounts. */
+/** Starts a server that handles the few requests of the real sign-in SDK, with the local accounts. */
 export const speakSignIn = async (hub: Hub) => {
   const server = createServer(async (request, response) => {
     const body = await text(request);

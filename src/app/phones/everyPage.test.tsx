@@ -159,7 +159,7 @@ interface Row<Params> {
   shows?: string | RegExp;
   /** The route where the user ends up, if the page redirects. */
   endsOn?: RouteName;
-  /** The home page opens this page by itself for this user. */
+  /** The home page opens this page automatically for this user. */
   opensItself?: boolean;
 }
 

@@ -102,7 +102,7 @@ test.each([
   ['a change to another page', () => container.dispatch(StackActions.replace('other')), 'other'],
   ["going back twice with the system's button", () => [container.goBack(), container.goBack()], 'phone'],
 ])(
-  'with an incomplete code, %s waits until the cells have shown a verified code',
+  'with an incomplete code, %s is delayed for 2 seconds, while the cells show a verified code',
   async (_name, leave, next) => {
     await type('12');
     act(() => void leave());

@@ -25,7 +25,7 @@ const isFocusLost = () => {
   return !activeElement || activeElement === body || !isWithinReach(activeElement);
 };
 
-/** For an area that opened by itself: takes the focus only if no other element has it. */
+/** For an area that the user didn't open: takes the focus only if no other element has it. */
 export const takeLostFocus = (area: HTMLElement) => {
   if (isFocusLost()) takeFocus(area);
 };

@@ -4,7 +4,7 @@ import type { View } from 'react-native';
 import { giveFocusBack, takeFocus, takeLostFocus } from './focusTrail';
 import type { usePageFocus as onPhones } from './usePageFocus';
 
-/** Focuses a page when it comes to the front. If it opened by itself, only when nothing else has the focus. */
+/** Focuses a page when it comes to the front. If the user didn't open it, only when nothing else has the focus. */
 export const usePageFocus: typeof onPhones = (isOpenedByUser) => {
   const page = useRef<View & HTMLElement>(null);
   const isInFront = useIsFocused();

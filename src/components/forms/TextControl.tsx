@@ -25,7 +25,7 @@ export interface TextControlProps extends Omit<TextInputProps, 'style'> {
   ref?: Ref<TextInput>;
   scaled?: Rpx;
   status?: 'loading' | 'valid' | 'invalid';
-  /** Shows that the text is invalid only once the person has left the field. */
+  /** Shows that the text is invalid only once the user has left the field. */
   errorOnTheFlyDisabled?: boolean;
   editableWhileLoading?: boolean;
   showValidStatus?: boolean;

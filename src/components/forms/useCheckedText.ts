@@ -3,7 +3,7 @@ import { useErrorState } from '@/services/observables/useErrorState';
 
 interface CheckOptions {
   initial?: string;
-  /** How long a person must have paused before a message shows, in ms. */
+  /** How long the user must have stopped typing before a message shows, in ms. */
   patience?: number;
 }
 

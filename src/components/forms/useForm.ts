@@ -16,7 +16,7 @@ type Setters<Values, Value> = { [Name in keyof Values]-?: (value: Value) => void
 
 export type Form<Values> = {
   value: Values;
-  /** `isPrefill` is for values that a control fills in by itself: the field then doesn't count as touched. */
+  /** `isPrefill` is for values that a control fills in automatically: the field then doesn't count as touched. */
   update: { [Name in keyof Values]-?: (value: Values[Name], isPrefill?: boolean) => void };
   updateAll: Dispatch<SetStateAction<Values>>;
   valid: FormResults<Values>;

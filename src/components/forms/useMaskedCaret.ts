@@ -1,4 +1,4 @@
 import type { TextInputProps } from 'react-native';
 
-/** Phones keep the caret by themselves while a masked text changes. */
+/** Does nothing: phones keep the caret in its place while a masked text changes. */
 export const useMaskedCaret = (_shown: string): Pick<TextInputProps, 'onChange'> => ({});

@@ -21,8 +21,8 @@ interface LoadMoreOptions {
 }
 
 /**
- * Call `loadMore` when the user reaches the end. While a page adds no visible rows, the next one follows by itself.
- * `retry` is for the user who asks again after a failure.
+ * Call `loadMore` when the user reaches the end. While a page adds no visible rows, the next one is loaded
+ * automatically. `retry` is for the user who asks again after a failure.
  */
 export const useLoadMore = ({ pagination, rowCount, scrollInfo, autoGrow }: LoadMoreOptions) => {
   const { isInitializing, isLoadingMore, hasMore, error } = pagination;

@@ -1,5 +1,5 @@
 import type { Question } from './askToConfirm';
 
-/** Browsers label the buttons by themselves, so `confirm` and `cancel` have no effect. */
+/** Browsers label the buttons themselves, so `confirm` and `cancel` have no effect. */
 export const askToConfirm = async ({ title, message }: Question) =>
   window.confirm([title, message].filter(Boolean).join('\n'));

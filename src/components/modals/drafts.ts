@@ -3,7 +3,7 @@ import { useStableRef } from '@/services/observables/useStableRef';
 import { withConfirm } from './withConfirm';
 
 export interface Draft {
-  /** True during saving. The page can't be left then: it closes by itself, or stays open if saving fails. */
+  /** True during saving. The page can't be left then: it closes automatically, or stays open if saving fails. */
   isBeingSaved: boolean;
 }
 /** The pages with unsaved changes in one frame: a card, a side panel or a sheet. */

@@ -18,7 +18,7 @@ const noLinks = { options: undefined };
 
 /**
  * A navigation container of its own inside a page. Its parent has to handle Back: React Navigation's usual container
- * would handle it by itself, even while another page covers it.
+ * would handle it automatically, even while another page covers it.
  */
 export const PagesWithin = <Params extends object>({
   ref,

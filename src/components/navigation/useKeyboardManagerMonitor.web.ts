@@ -1,2 +1,2 @@
-/** A browser scrolls to the focused text field by itself. */
+/** Does nothing: a browser scrolls to the focused text field automatically. */
 export const useKeyboardManagerMonitor = () => {};

@@ -126,7 +126,7 @@ test.each<[string, (film: ReturnType<typeof open>) => void, boolean]>([
   expect(mockPlayer.playing).toBe(playsOn);
 });
 
-test('a video that failed continues from its position after a delay, on reconnecting, and when the app returns', async () => {
+test('a video that failed continues from its position after a delay, on reconnecting, and when the app returns to the foreground', async () => {
   open();
   mockPlayer.currentTime = 20;
   const isBack = () => {
@@ -143,7 +143,7 @@ test('a video that failed continues from its position after a delay, on reconnec
   leave();
   await seconds(60);
   expect(mockPlayer.loaded).toHaveLength(3);
-  // The connection and the app's state both report the return.
+  // The connection and the app's state both report the return to the foreground.
   AppState.currentState = 'active';
   mockBackInTouch$.next(undefined);
   turn('active');
@@ -188,7 +188,7 @@ test('a video that is swiped away while it reloads does not start to play', asyn
   expect(mockPlayer.playing).toBe(true);
 });
 
-test('a video that an iPhone reloads by itself when the app returns continues to play', () => {
+test('a video that an iPhone reloads when the app returns to the foreground continues to play', () => {
   open();
   leave();
   mockPlayer.status = 'loading';

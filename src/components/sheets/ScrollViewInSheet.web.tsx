@@ -4,7 +4,10 @@ import { useCombinedRef } from '@/components/layout/useCombinedRef';
 import type { ScrollViewInSheetProps } from './ScrollViewInSheet';
 import { SheetDragContext } from './SheetDragContext';
 
-/** The browser scrolls by itself. At the list's start only towards its end, since pulling down moves the sheet. */
+/**
+ * The browser scrolls the list. At the list's start it scrolls only towards the end, since pulling down moves the
+ * sheet.
+ */
 export const ScrollViewInSheet = ({ ref, ...props }: ScrollViewInSheetProps) => {
   const { listOffset, isSheet } = useContext(SheetDragContext) ?? {};
   const own = useRef<ScrollView>(null);

@@ -12,7 +12,7 @@ interface AnyVideoInfo {
   /** Where a product was opened, for analytics. */
   listingScene: string;
   relatedProfile?: Profile;
-  /** The person whose name and picture the player shows. */
+  /** The user whose name and picture the player shows. */
   primaryProfile?: Profile;
   listings: VideoListing[];
   defaultListing?: VideoListing;

@@ -10,8 +10,8 @@ export interface StoreBadge {
   description?: string;
   url: string;
   limit: BadgeLimit;
-  /** How many people may hold it; missing when everybody may. */
+  /** How many users can have the badge; missing if there is no limit. */
   limitCount?: number;
-  /** How many people hold it. */
+  /** How many users have the badge. */
   assignedCount?: number;
 }

@@ -10,11 +10,11 @@ export const isPaused = (liveStream: Pick<LiveStream, 'primary'>) =>
   isRunning(liveStream) && liveStream.primary.status?.available === false;
 
 /**
- * The note of a manual pause for which the host wrote none: without a note, the show would resume by itself. Also shown
- * during automatic pauses, which have no note.
+ * The note of a manual pause for which the host wrote none: without a note, the show would resume automatically. Also
+ * shown during automatic pauses, which have no note.
  */
 export const kHostHasPaused = 'Host has paused';
 
-/** Only a manual pause has a note. A show also pauses by itself, when the host leaves or loses the connection. */
+/** Only a manual pause has a note. A show also pauses automatically, when the host leaves or loses the connection. */
 export const isPausedByHand = (liveStream: LiveStream) =>
   isPaused(liveStream) && !!liveStream.streamPausedText;

@@ -22,7 +22,7 @@ test('a link that opens the app is tracked without its password, and a sign-in r
   expect(links).toEqual([['Deep Link Opened', { url: 'kestrix://abc?c=1' }]]);
 });
 
-test('the link that opened the app is not tracked again when the app restarts by itself', async () => {
+test('the link that opened the app is not tracked again when the app restarts automatically', async () => {
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('kestrix://alice');
   const track = jest.fn();
   const start = async () => {

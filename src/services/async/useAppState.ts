@@ -7,5 +7,5 @@ const subscribe = (onChange: () => void) => {
 };
 const appState = () => AppState.currentState;
 
-/** "active" while the app is in front. */
+/** "active" while the app is in the foreground. */
 export const useAppState = () => useSyncExternalStore(subscribe, appState, appState);

@@ -1,6 +1,6 @@
 import { type RefObject, useCallback, useReducer, useRef } from 'react';
 
-/** State whose latest value code can read before the next render. */
+/** State whose latest value can be read from `ref.current` before the next render. */
 export const useRefState = <T>(initial: T): [ref: RefObject<T>, set: (value: T) => void] => {
   const ref = useRef(initial);
   const [, redraw] = useReducer((count: number) => count + 1, 0);

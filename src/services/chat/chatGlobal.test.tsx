@@ -148,7 +148,7 @@ describe('the gateway', () => {
     expect(mockSocket.attempts).toBe(2);
   });
 
-  test('requests one new token if the app returns from the background disconnected, or on a double tap', async () => {
+  test('requests only one new token if the app returns from the background disconnected, or if it reconnects twice at once', async () => {
     const { app } = await openApp('ann');
     const passThrough = (state: string) =>
       pass(3000, () => {

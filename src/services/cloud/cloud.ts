@@ -43,7 +43,7 @@ export interface GetOptions {
   source?: 'default' | 'server' | 'cache';
 }
 export interface SnapshotMetadata {
-  /** True while a write of this device waits for the server's answer. */
+  /** True while the server hasn't confirmed a write of this device. */
   hasPendingWrites: boolean;
   fromCache: boolean;
 }
@@ -147,7 +147,7 @@ export interface TreeRef {
   update(values: Record<string, unknown>): Promise<void>;
   on(event: 'value', listener: (snapshot: TreeSnapshot) => void): void;
   off(event: 'value', listener?: (snapshot: TreeSnapshot) => void): void;
-  /** Sets, or cancels, what the server writes by itself when this client's connection ends. */
+  /** Sets, or cancels, what the server writes when this client's connection ends. */
   onDisconnect(): { update(values: Record<string, unknown>): Promise<void>; cancel(): Promise<void> };
 }
 

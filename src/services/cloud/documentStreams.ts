@@ -41,7 +41,7 @@ export const collectionDoc = <Data>(query: Query<Data>) =>
 export const collectionDataWithId = <Data>(query: Query<Data>) =>
   collectionDoc(query).pipe(map(snapshotsToDataArrayWithId));
 
-/** Only what the server has answered, never the device's cache. */
+/** Emits only results from the server, never from the device's cache. */
 export const collectionDataWithIdWithoutCache = <Data>(query: Query<Data>) =>
   collectionQuery(query).pipe(
     filter(({ metadata }) => !metadata.fromCache),

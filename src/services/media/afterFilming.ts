@@ -14,6 +14,8 @@ export const useFilmingPage = (isFilming = true) =>
     return () => openPages$.next(openPages$.value - 1);
   }, [isFilming]);
 
-/** For pages that open by themselves: resolves once no page has been recording for this many ms. */
+/**
+ * For pages that the app opens without the user's request: resolves once no page has been recording for this many ms.
+ */
 export const afterFilming = (ms: number) =>
   firstValueFrom(openPages$.pipe(switchMap((count) => (count ? NEVER : timer(ms)))));

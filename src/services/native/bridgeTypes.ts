@@ -72,7 +72,7 @@ export interface NativeBridge {
   isInTestFlight?: boolean;
 }
 
-/** The native side waits until `postToNative` has answered it under this id. */
+/** A request from the native side, which waits until `postToNative` is called with its `uuid`. */
 export interface NativeRequest<Payload> {
   uuid: string;
   payload: Payload;

@@ -6,7 +6,7 @@ export interface InfiniteListInputs<Item, Params extends unknown[]> {
   limit: number;
   /** Loads the items from an offset on. Gets only the current call's parameters: earlier ones aren't kept. */
   query: (offset: number, ...params: Params) => Promise<Item[]>;
-  /** Doesn't load the first page by itself. */
+  /** Doesn't load the first page automatically. */
   lazy?: boolean;
   initialData?: Item[];
   initialParams?: Params;

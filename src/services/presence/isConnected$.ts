@@ -13,7 +13,8 @@ const valueAt = (path: string) =>
 
 /**
  * Android's SDK closes a connection after a minute without use, and `.info/connected` doesn't count as use: a listener
- * on this empty path keeps it open. If the access rules refuse that, each return and each sign-in reopens it.
+ * on this empty path keeps it open. If the access rules refuse that, each return to the foreground and each sign-in
+ * reopens it.
  */
 const keepInUse$ = combineLatest([isAppInForeground$, currentUserId$]).pipe(
   switchMap(([isAppInForeground]) => (isAppInForeground ? valueAt('lineInUse') : NEVER)),

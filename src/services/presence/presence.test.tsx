@@ -53,7 +53,7 @@ test('each time online in the foreground has an entry, which the server ends if 
   unmount();
 });
 
-test('backInTouch$ emits after a lost connection or a return, once for both, and not at the start', async () => {
+test('backInTouch$ emits after a lost connection or a return to the foreground, once for both, and not at the start', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const turn = (state: 'active' | 'inactive' | 'background') => {
     for (const [, tell] of listen.mock.calls) tell(state);
@@ -137,7 +137,7 @@ const idlingDatabase = (mayListen: boolean) => {
 };
 
 test.each([true, false])(
-  'a late sign-in shows as online and a return is noticed, though Android’s SDK idles (may listen: %s)',
+  'a late sign-in shows as online and a return to the foreground is noticed, though Android’s SDK idles (may listen: %s)',
   async (mayListen) => {
     await client.auth.signOut();
     const listen = jest.spyOn(AppState, 'addEventListener');

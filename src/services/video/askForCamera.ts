@@ -1,2 +1,2 @@
-/** A browser asks by itself as the camera opens. */
+/** Does nothing: a browser asks for permission when the camera opens. */
 export const askForCamera = async () => true;

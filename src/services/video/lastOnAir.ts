@@ -6,7 +6,7 @@ const HOUR = 60 * 60_000;
 
 /**
  * When each show was last sent from here. Browsers store it, for other windows and for reloads. Phones needn't, as a
- * restarted app opens no show by itself.
+ * restarted app opens no show automatically.
  */
 const moments: Record<string, unknown> = isWeb ? localStorage : {};
 const keyOf = (liveStreamId: string) => scopedKey(`${liveStreamId}.lastOnAir`);

@@ -9,7 +9,7 @@ interface NumberTextOptions {
   write: (value: number) => string;
 }
 
-/** Text state for a number field. The text stays as the user typed it until `value` is cleared. */
+/** Text state for a number field. The text stays as the user typed it until `tidy` is called or `value` is cleared. */
 export const useNumberText = ({ value, onChange, normalize, read, write }: NumberTextOptions) => {
   const [typed, setTyped] = useState<string>();
   const [lastValue, setLastValue] = useState(value);

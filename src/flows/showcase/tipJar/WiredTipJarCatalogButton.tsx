@@ -6,7 +6,6 @@ import { useTheme } from '@/components/look/useTheme';
 import { useCurrentTipJar } from './useCurrentTipJar';
 import { WiredTippingButton } from './WiredTippingButton';
 
-/** A jar with a plus on it. */
 const AddTipJarIcon = drawIcon({
   grid: [32, 32],
   size: [36, 36],

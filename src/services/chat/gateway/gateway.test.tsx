@@ -37,7 +37,7 @@ beforeAll(async () => {
 });
 afterAll(() => gateway.close());
 
-test('a connection that died while Android paused the timers is replaced soon after the app returns', async () => {
+test('a connection that died while Android paused the timers is replaced soon after the app returns to the foreground', async () => {
   const following = jest.spyOn(AppState, 'addEventListener');
   const tell = (state: AppStateStatus) => {
     for (const [, listener] of following.mock.calls) (listener as (state: AppStateStatus) => void)(state);

@@ -95,7 +95,7 @@ export const openGatewaySocket = ({ status$, listening$, events$, reconnect }: G
   transport.on('packet', (packet) => {
     transportDebug('received packet: %O', packet);
     if (packet.type !== DISCONNECT_PACKET) return;
-    // The client reconnects by itself, except when the server has closed the connection.
+    // The client reconnects automatically, except when the server has closed the connection.
     transportDebug.warn('server closed this connection actively');
     transportDebug('reconnecting manually in 3s... ');
     later(() => socket.connected || connect());

@@ -87,7 +87,7 @@ test('a code that the phone reads from the text message reaches the page, which 
 test.each([
   ['if no text message was sent', () => ask(ANN)],
   ['even if a text message was sent', () => askAndSend(ANN)],
-])('a number that the SDK verifies by itself signs in without a code, %s', async (_name, begin) => {
+])('a number that the SDK verifies automatically signs in without a code, %s', async (_name, begin) => {
   const asking = begin();
   // Here the package passes the phone number as the verification id.
   sdk.tell(0, 'onVerificationComplete', { verificationId: ANN, code: null });

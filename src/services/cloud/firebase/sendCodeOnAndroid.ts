@@ -16,8 +16,8 @@ let lastNumber = '';
 let lastSent: SentCode | undefined;
 
 /**
- * Android may read the message by itself, or verify the number without one. `signInWithPhoneNumber` would then sign in
- * while the page still asks for the code, and use it up. Here the page gets the code, as if it had been typed.
+ * Android may read the message automatically, or verify the number without one. `signInWithPhoneNumber` would then sign
+ * in while the page still asks for the code, and use it up. Here the page gets the code, as if it had been typed.
  */
 export const sendCodeOnAndroid = async (
   authService: ReturnType<typeof auth.getAuth>,

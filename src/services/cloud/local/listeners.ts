@@ -17,7 +17,7 @@ export type Listen = <O extends keyof Heard>(
   refused: (failure: Error) => void,
 ) => () => void;
 
-/** Returns the function that starts listeners. They start again by themselves after a lost connection. */
+/** Returns the function that starts listeners. They start again automatically after a lost connection. */
 export const createListen = (rpc: RpcClient): Listen => {
   const open = new Map<
     number,

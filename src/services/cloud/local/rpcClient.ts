@@ -11,7 +11,7 @@ import {
   toText,
 } from '@/wire/protocol';
 
-/** Carries texts to the local backend and back. Reconnects by itself. */
+/** Carries texts to the local backend and back. Reconnects automatically. */
 export interface Transport {
   open(ends: { onText(text: string): void; onState(isUp: boolean): void }): void;
   send(text: string): void;

@@ -219,7 +219,7 @@ test('a room that was disconnected by another window reconnects when its own win
   expect(client.connectionState).toBe('DISCONNECTED');
 });
 
-test('a room joins only after another room on the page has left the channel, unless it is left first', async () => {
+test('a room joins once another room on the page has left the channel, or never if it is left before that', async () => {
   const { room, client } = openRoom();
   const isTaken = Object.assign(new Error('Taken'), { code: 'UID_CONFLICT' });
   client.join.mockRejectedValueOnce(isTaken);

@@ -115,7 +115,7 @@ export function createBrowserEngine(openRoom: (events: VideoRoomEvents) => Video
       }
     },
 
-    // Browsers focus by themselves.
+    // Browsers focus automatically.
     setCameraAutoFocusFaceModeEnabled: async () => {},
 
     RemoteView,

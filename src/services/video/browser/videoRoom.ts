@@ -1,6 +1,6 @@
 import type { ConnectionState } from '@/services/video/videoEngine';
 
-/** Somebody who sends into a channel. Tracks may join the stream later, and change. */
+/** A member who sends video or sound into the channel. Tracks may join the stream later, and change. */
 export interface Streamer {
   account: string;
   stream: MediaStream;
