@@ -1,4 +1,4 @@
-// The web build for visitors and for the tests in e2e. Phones and `npm run dev` use Metro.
+// The web build for visitors and for the tests in e2e. The phone app and `npm run dev` use Metro.
 import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
 import { defineConfig, rspack } from '@rsbuild/core';

@@ -229,7 +229,7 @@ const treeRules: [path: string, mayUse: (access: TreeAccess) => boolean][] = [
   ['status/{owner}/**', ({ me, ids }) => me !== null && me.uid === ids.owner],
   ['liveStreamViewers/{show}/{entry}/**', isOwnEntry],
   ['upcomingShowViewers/{show}/{entry}/**', isOwnEntry],
-  // Always empty: phones listen to it to keep their connection open.
+  // Always empty: the app listens to this path to keep its connection open.
   ['lineInUse', ({ written }) => written === null],
 ];
 

@@ -2,7 +2,9 @@ import type { PushMessage } from '@/domain/push/PushMessage';
 import type { Document, QuerySpec } from '@/wire/documents';
 import type { Fields } from '@/wire/values';
 
-/** The backend's data, for handlers, functions and the seed. Calls are synchronous; all windows see changes at once. */
+/**
+ * The backend's data, for handlers, functions and the seed. Calls are synchronous; all windows see changes immediately.
+ */
 export interface Market {
   documents: Documents;
   tree: Tree;

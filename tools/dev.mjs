@@ -1,4 +1,4 @@
-// npm run dev: the local backend and the development bundler, which reloads on save and serves phones too.
+// npm run dev: the local backend and the development bundler, which reloads on save and serves the phone app too.
 import { hasCloud } from './keys.js';
 import { readOptions } from './options.mjs';
 import { installPackages } from './prepare.mjs';

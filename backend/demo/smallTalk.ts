@@ -86,7 +86,7 @@ export const smallTalk: Record<string, Line[]> = {
   ],
 };
 
-/** The host's replies to a user's first comment. They follow the user's name. */
+/** The host's replies to a user's first comment. The user's name is put before them. */
 export const welcomes = [
   'lovely to have you here! Shout if you want to see anything up close',
   'welcome! Good taste, you came to the right table',

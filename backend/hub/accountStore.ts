@@ -21,7 +21,7 @@ export interface AccountStore extends Accounts {
   change(idToken: string, change: AccountChange): UserRecord;
   providerProofs: ProviderProofs;
   sendSmsCode(phoneNumber: string): void;
-  /** The code that this phone has been sent and not yet used. */
+  /** The last code sent to this phone number, until it is used or expires. */
   lastSmsCode(phoneNumber: string): string | undefined;
   changes$: Observable<void>;
   save(): Saved;

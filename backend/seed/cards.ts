@@ -15,7 +15,7 @@ const wallets: Record<string, string[] | undefined> = {
   tomas: ['4242'],
   zola: ['8210', '4242'],
 };
-/** Cards from before the card service knew them. With `stripe_required`, buyers must enter them again. */
+/** Cards that were saved before the card service was in use. With `stripe_required`, buyers must enter them again. */
 const unverified = ['ada/4444', 'june/5556'];
 
 const pictureOf = (brand: string) => `cards/${brand.toLowerCase().replace(' ', '-')}.webp`;

@@ -3,7 +3,7 @@ import { MINUTE, type Seeding } from './seeding';
 
 /** The operators' switches, set so that a newcomer can try everything and is asked for little. */
 export const seedPublicConfig = ({ documents, at }: Seeding) => {
-  // With a higher version, phones would have to update the app first.
+  // With a higher version, users would have to update the phone app first.
   documents.set('config/remoteConfig', { force_update_version: '1.0.0', goshippo_shipping_fee: 5 });
   documents.set('config/public_config', {
     auth: {

@@ -23,7 +23,7 @@ const variantsOf = (listing: Listing) => {
 export const createOutsideShops = (documents: Documents) => async (request: Request) => {
   const [host = '', ...rest] = new URL(request.url).pathname.slice(OUTSIDE_SHOPS.length).split('/');
   const path = rest.join('/');
-  // A storefront's token is public: it only says which shop is asked.
+  // A storefront's token is public: it only identifies the shop.
   if (host === 'app-config') return Response.json({ storefrontAccessToken: rest.at(-1) });
 
   const products = documents

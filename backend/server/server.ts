@@ -45,7 +45,9 @@ export interface ServerOptions {
   data?: string;
   /** The folder of an exported web build, which is then served at the same URL. */
   web?: string;
-  /** Shows what phones would get: codes in the terminal and at "/sms-codes/+15550100", notifications at "/tray". */
+  /**
+   * Shows what would be sent to phones: codes in the terminal and at "/sms-codes/+15550100", notifications at "/tray".
+   */
   smsCodes?: boolean;
   /** The seeded users keep commenting in their shows while a viewer watches. */
   smallTalk?: boolean;

@@ -3,7 +3,7 @@ import { refuse } from '@backend/rest/refusal';
 import { answerApp, cancelButton, drawChoice, drawPage, readChoice, requireReturnAddress } from './page';
 import { providers } from './providers';
 
-/** Stands in for the sign-in pages of Apple and Facebook, and speaks to the app as they do. */
+/** Stands in for the sign-in pages of Apple and Facebook, and responds to the app as they do. */
 export const createSignInPages = (proofs: ProviderProofs) => async (request: Request, providerId: string) => {
   const provider = Object.hasOwn(providers, providerId) ? providers[providerId] : undefined;
   if (!provider) return refuse('NOT_FOUND', `Nobody signs in with ${providerId}`);

@@ -15,7 +15,7 @@ import { serviceFactory } from '@/services/registry/serviceFactory';
 import { services } from '@/services/registry/services';
 import { Timestamp } from '@/wire/values';
 
-// Skips the wait for a lost result, so that the action fails at once.
+// Skips the wait for a lost result, so that the action fails immediately.
 jest.mock('@/services/rest/askForAWhile', () => ({ askForAWhile: async () => undefined }));
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 jest.mock('@/services/uploads/uploadFile', () => ({ uploadFile: async () => 'https://files/1' }));

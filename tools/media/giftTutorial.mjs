@@ -38,7 +38,7 @@ const scenes = [
   (t) => at(270, 490, 0.66, face('ada')) + at(270, 1100 - 410 * land(t * 2.5), 0.9, parcel),
 ];
 
-/** How a gift is sent, in three steps. Phones crop the sides, so everything stands in the middle. */
+/** How a gift is sent, in three steps. Tall screens crop the sides, so everything is in the middle. */
 export const giftTutorial = (t) => {
   seedDice('gift');
   const step = Math.floor(t * steps.length);

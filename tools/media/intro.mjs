@@ -19,7 +19,10 @@ import {
   shining,
 } from './welcome.mjs';
 
-/** The length of the intro video, which new users see first. Phones vibrate at its beats: useIntroVideoPlayback.ts. */
+/**
+ * The length of the intro video, which new users see first. The phone app vibrates at its beats:
+ * useIntroVideoPlayback.ts.
+ */
 export const SECONDS = 7.2;
 const BEATS = [0.667, 1.9, 3.233, 4.6, 5.933];
 

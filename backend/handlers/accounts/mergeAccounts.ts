@@ -83,7 +83,8 @@ const moveEverything = (documents: Documents, from: string, to: string) => {
   const groups = [to, from].flatMap((uid) => getUserGroupIds(documents.get(`readonlyProfiles/${uid}`) ?? {}));
   joinAddresses(documents, from, to);
   // All documents are searched: a list of the collections that contain user ids would miss the next new one. Only the
-  // viewers of shows stay, because they follow the connections, and the earlier account may still be connected.
+  // viewers of shows stay, because they are updated from the connections, and the earlier account may still be
+  // connected.
   for (const path of documents.paths())
     if (!path.includes('/viewers/')) moveDocument(documents, path, from, to);
   documents.set(`readonlyProfiles/${to}`, { userGroupIds: [...new Set(groups)] }, { merge: true });

@@ -9,7 +9,7 @@ export interface CouponDocument extends CouponItem {
   expiredAt: Timestamp;
   createdAt: Timestamp;
 }
-/** A document of `redeemedCoupons`: one coupon in one buyer's hands. */
+/** A document of `redeemedCoupons`: a coupon that one buyer holds, used or not. */
 export interface HeldCouponDocument {
   buyerId: string;
   couponId: string;

@@ -22,8 +22,8 @@ export interface Look {
 }
 
 /**
- * Whether the viewer can see a show. Hides followers' shows from others, practice shows from everybody, and all shows
- * of a seller whom the viewer has blocked.
+ * Whether the viewer can see a show. Hides shows for followers from other users, practice shows from everybody, and all
+ * shows of a seller whom the viewer has blocked.
  */
 const isOpenTo = ({ documents, me }: Look, host: string, { permission }: Fields) => {
   const hasOf = (list: string) => me !== null && documents.has(`profiles/${me.uid}/${list}/${host}`);

@@ -14,7 +14,7 @@ import { type Fields, readField } from '@/wire/documents';
 import { admissionOf, checkGates } from './admissions';
 import { findShow } from './liveStreams';
 
-/** In ms. The clocks of phones may be a little wrong. */
+/** In ms. The clocks of users' devices may be a little wrong. */
 const CLOCK_TOLERANCE = 5 * 60_000;
 
 const hostProfileOf = (documents: Documents, show: Fields) =>

@@ -7,7 +7,8 @@ import { Timestamp } from '@/wire/values';
 type News = Partial<ShowComment> & Pick<ShowComment, 'type' | 'userId'>;
 
 /**
- * Adds a comment or an event to a show, given as a path like "liveStreams/id". Live viewers receive it at once.
+ * Adds a comment or an event to a show, given as a path like "liveStreams/id". Viewers of a live show receive it
+ * immediately.
  * Does nothing if the show already has a comment with this id.
  */
 export const tellShow = (

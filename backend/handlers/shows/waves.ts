@@ -28,7 +28,9 @@ const wave = (
     });
 };
 
-/** Posts a comment when a viewer follows a wave to a show: only the first time, and only if there was such a wave. */
+/**
+ * Posts a comment when a viewer comes to a show through a wave: only the first time, and only if there was such a wave.
+ */
 const followWave = (
   { me, market }: Pick<Call<unknown>, 'me' | 'market'>,
   show: string,

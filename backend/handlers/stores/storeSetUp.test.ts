@@ -184,7 +184,7 @@ describe('payouts', () => {
     const { withdrawablePendingBalance: pending } = await balance();
     const orderChargeDistribution = { listingDiscountedSubTotal: 20, salesTaxAmount: 0 };
     documents.set('orders/new', { sellerId: MIA, status: 'created', total: 20, orderChargeDistribution });
-    // Less 1.60 of commission and 0.88 for the payment, as the order's page says.
+    // Less 1.60 of commission and 0.88 for the payment, as on the order's page.
     expect((await balance()).withdrawablePendingBalance).toBeCloseTo(pending + 17.52);
     documents.update('orders/new', { status: 'completed' });
     documents.update('orders/new', { note: 'Thank you' });

@@ -7,7 +7,7 @@ import { withLaunchSecrets } from './launchSecrets';
 import type { PathOptions } from './pathResolvers';
 import { resolveStateFromPath } from './resolveStateFromPath';
 
-/** In a phone's browser, shared products open without the home page beneath them. */
+/** In browsers with the phone layout, shared products open without the home page beneath them. */
 const standsAlone = (path: string) =>
   isWeb && isMobileLayout() && /^\/(shopifyClips|products\/|zqClips)/.test(path);
 

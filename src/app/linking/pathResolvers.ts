@@ -46,7 +46,7 @@ const beginsWith = ({ urlPath }: PathResolverContext, segment: string) => urlPat
 const familyOf = (segment: string, pagesOf: (screens: PathOptions['screens']) => Screens) =>
   resolverOf((context) => (beginsWith(context, segment) ? pagesOf(context.options.screens) : undefined));
 
-/** On phones the user's own page is a tab of the home page; wide layouts open it over the home page. */
+/** On phone layouts the user's own page is a tab of the home page; wide layouts open it over the home page. */
 const ownPageOf = (name: 'storefront' | 'me') =>
   familyOf(name, (screens) => {
     const user = { path: `:alias(${name})`, screens: screens[name].screens };

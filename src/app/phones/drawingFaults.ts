@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { ReactTestRendererJSON } from 'react-test-renderer';
 
-/** The styles that a phone's views know. */
+/** The style properties that the phone app's views support. */
 const knownStyles: object =
   // biome-ignore lint/suspicious/noReactNativeDeepImports: the list has no public name
   require('react-native/Libraries/Components/View/ReactNativeStyleAttributes').default;
@@ -20,7 +20,7 @@ const styleFaults = ({ type, props }: ReactTestRendererJSON) =>
     return isBrowserLength ? [`${type} has the length ${key}: "${value}"`] : [];
   });
 
-/** Finds what the test renderer accepts in a tree of host views, but a phone can't render. */
+/** Finds what the test renderer accepts in a tree of host views, but the phone app can't render. */
 export const drawingFaults = (view: ReactTestRendererJSON): string[] => [
   ...(/^[a-z]/.test(view.type) ? [`<${view.type}> is an element of browsers`] : []),
   ...styleFaults(view),

@@ -111,7 +111,7 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation((...told) => void faults.add(format(...told)));
 });
 
-/** Advances the time by 100 ms. Fails on a logged error, an error page or a view that a phone can't render. */
+/** Advances the time by 100 ms. Fails on a logged error, an error page or a view that the phone app can't render. */
 const step = async () => {
   await act(async () => {
     layOut();

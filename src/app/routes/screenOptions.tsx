@@ -35,7 +35,7 @@ const overlay: Options = {
   headerShown: false,
 };
 const transparentOverlay: Options = { ...overlay, presentation: 'transparentModal' };
-/** A white page on phones; on wide layouts the page draws a panel or a card over the one before. */
+/** A white page on phone layouts; on wide ones the page draws a panel or a card over the one before. */
 const lightAdaptive = adaptiveWrapperOptions((isMobile) =>
   screenOptionsForLightMode(isMobile ? {} : transparentOverlay),
 );
@@ -152,7 +152,7 @@ export const screenOptions: OptionsByRoute = {
       <HeaderButton title="Cancel" tintColor={tintColor} onPress={navigation.goBack} />
     ),
   }),
-  // On phones the header's arrow is the way back.
+  // On phone layouts the header's arrow is the way back.
   _mediaPreview: adaptiveWrapperOptions((isMobile) =>
     isMobile
       ? {

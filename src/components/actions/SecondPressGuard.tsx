@@ -16,6 +16,6 @@ export const SecondPressGuard = ({ duration = 1000 }: SecondPressGuardProps) => 
     const timer = setTimeout(() => setIsOver(true), duration);
     return () => clearTimeout(timer);
   }, [duration]);
-  // Without `collapsable={false}`, phones would leave out a view that draws nothing.
+  // Without `collapsable={false}`, the phone app would leave out a view that draws nothing.
   return !isOver && <View collapsable={false} style={StyleSheet.absoluteFill} />;
 };

@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
 
-/** Does nothing on phones: only browsers need it. */
+/** Does nothing in the phone app: only browsers need it. */
 export const useDialogFocus = (
   _onEscape?: () => void,
   _isDialog?: boolean,

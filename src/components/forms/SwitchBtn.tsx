@@ -9,7 +9,9 @@ interface SwitchBtnProps {
   'aria-label'?: string;
 }
 
-/** The platform's own switch in the app's colours. On phones, it takes its label only as `accessibilityLabel`. */
+/**
+ * The platform's own switch in the app's colours. In the phone app, it takes its label only as `accessibilityLabel`.
+ */
 const SwitchBtn = ({ toggleSwitch, 'aria-label': label, ...props }: SwitchBtnProps) => (
   <Switch
     {...props}

@@ -1,2 +1,2 @@
-/** Phones need no help with their text fields. */
+/** Empty in the phone app: only browsers need help with their text fields. */
 export {};

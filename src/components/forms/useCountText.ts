@@ -11,8 +11,8 @@ interface CountTextOptions {
 }
 
 /**
- * The text of a field for a whole number. It stays as typed until the field loses the focus: if "5." became "5" at
- * once, a user who types "5.00" would get 500.
+ * The text of a field for a whole number. It stays as typed until the field loses the focus: if "5." immediately became
+ * "5", a user who types "5.00" would get 500.
  */
 export const useCountText = ({ current, min, max, onChange }: CountTextOptions) => {
   const [typed, setTyped] = useState<{ text: string; count: number }>();

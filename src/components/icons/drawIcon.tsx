@@ -5,13 +5,13 @@ import { type IconProps, useSvgProps } from './useSvgProps';
 type Drawing = {
   /** Width and height of the SVG's `viewBox`. */
   grid: [number, number];
-  /** Width and height in points, unless the caller says otherwise. */
+  /** Width and height in points, unless the caller passes another size. */
   size: [number, number];
   fill?: string;
   shapes: (color: string | undefined) => ReactNode;
 };
 
-/** Makes an icon component: the colour goes to the shapes, everything else to the drawing. */
+/** Makes an icon component: the colour is passed to the shapes, all other properties to the SVG. */
 export const drawIcon = ({ grid, size, fill: ownFill, shapes }: Drawing) =>
   memo((props: IconProps) => {
     const { fill = ownFill, ...svg } = useSvgProps(props, ...size);

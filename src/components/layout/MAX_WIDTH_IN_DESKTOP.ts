@@ -1,2 +1,2 @@
-/** Maximum width of a phone's page that a wide layout shows in a card. */
+/** Maximum width of a page made for phone layouts, when a wide layout shows it in a card. */
 export const MAX_WIDTH_IN_DESKTOP = 375;

@@ -15,7 +15,10 @@ interface InfiniteColumnScrollPaginationProps<Item, Cell> extends ColumnScrollPa
   refreshWith?: 'refresh' | 'reset';
 }
 
-/** A `ColumnScrollPagination` with pull-to-refresh on phones, and a spinner at its top while it loads or refreshes. */
+/**
+ * A `ColumnScrollPagination` with pull-to-refresh in the phone app, and a spinner at its top while it loads or
+ * refreshes.
+ */
 export const InfiniteColumnScrollPagination = <
   Item extends { id: string },
   Cell extends { id: string } = Item,

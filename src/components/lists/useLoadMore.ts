@@ -8,7 +8,7 @@ import type { useFlatListScrollInfo } from './useFlatListScrollInfo';
 const LAYOUT_TIME = 300;
 /**
  * In ms. After a failure the footer with the retry button often makes the list report its end again: without this
- * pause, it would load again at once.
+ * pause, the list would immediately load again.
  */
 const PAUSE_AFTER_FAILURE = 3000;
 

@@ -6,7 +6,8 @@ const controlAround = (target: EventTarget | null) =>
 
 /**
  * When the finger lifts after a long press, browsers click the element that is now under it. That may be the backdrop
- * of the menu that the press has just opened, which would close at once. A mouse clicks only what it was pressed on.
+ * of the menu that the press has just opened, which would close immediately. A mouse clicks only what it was pressed
+ * on.
  */
 export const ignoreClickAfterHold = () => {
   let start = 0;

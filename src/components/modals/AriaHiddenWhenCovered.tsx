@@ -8,7 +8,10 @@ interface AriaHiddenWhenCoveredProps {
   children?: ReactNode;
 }
 
-/** Hides covered content from phones' screen readers: they would read it, and a press on it would hit the cover. */
+/**
+ * In the phone app, hides covered content from screen readers: they would read it, and a press on it would hit the
+ * cover.
+ */
 export const AriaHiddenWhenCovered = ({
   isCovered,
   style = styles.fill,

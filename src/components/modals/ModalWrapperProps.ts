@@ -8,7 +8,7 @@ export interface ModalWrapperHandle {
 
 export interface ModalWrapperProps {
   ref?: Ref<ModalWrapperHandle>;
-  /** A card in the middle of the screen, a panel along its right edge, or the whole page, as on phones. */
+  /** A card in the middle of the screen, a panel along its right edge, or the whole page, as on phone layouts. */
   form?: 'card' | 'aside' | 'page';
   /** Size of the card. */
   width?: number;

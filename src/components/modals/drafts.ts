@@ -22,7 +22,9 @@ export const useDrafts = (isFrame = false): Drafts => {
   return isFrame ? own : (outer ?? own);
 };
 
-/** In ms. On phones the question takes a moment to open: a second press or the end of a swipe must not ask again. */
+/**
+ * In ms. In the phone app the question takes a moment to open: a second press or the end of a swipe must not ask again.
+ */
 const SAME_ATTEMPT = 800;
 let askedAt = 0;
 

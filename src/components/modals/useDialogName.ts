@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
 
-/** Only browsers need it: phones' screen readers read out the title automatically. */
+/** Only browsers need it: in the phone app, screen readers read out the title automatically. */
 export const useDialogName = (_dialog?: RefObject<View | null>): void => {};

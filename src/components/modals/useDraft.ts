@@ -46,7 +46,7 @@ export const useDraftOfFrame = (hasChanges: boolean) => {
 
 /**
  * Asks before the user leaves a page with unsaved changes, and blocks leaving while they are being saved. Returns a
- * function that ends this at once, for a page that closes itself.
+ * function that ends this immediately, for a page that closes itself.
  */
 export const useDraft = (hasChanges: boolean, isBeingSaved = false) => {
   const isUnsaved = hasChanges || isBeingSaved;

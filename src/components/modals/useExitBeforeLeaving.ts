@@ -37,9 +37,9 @@ const beneathOthers = (action: NavigationAction, { key, routes }: NavigationStat
 };
 
 interface ExitOptions {
-  /** Plays the exit animation, then calls `whenPlayed`. Without it the page leaves at once. */
+  /** Plays the exit animation, then calls `whenPlayed`. Without it the page closes immediately. */
   playExit?: (whenPlayed: () => void) => void;
-  /** Called after the page has left its stack, whatever removed it. */
+  /** Called after the page was removed from its stack, by whatever action. */
   onLeft?: () => void;
 }
 

@@ -4,7 +4,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { useExitBeforeLeaving } from './useExitBeforeLeaving';
 
 const ENTER: WithSpringConfig = { mass: 1, stiffness: 260, damping: 26 };
-/** Clamped: without overshoot the animation ends as soon as the card is gone, and the page is left without a pause. */
+/** Clamped: without overshoot the animation ends as soon as the card is gone, and the page closes without a delay. */
 const LEAVE: WithSpringConfig = { mass: 1, stiffness: 300, damping: 24, overshootClamping: true };
 
 interface ModalMotion {
@@ -18,7 +18,7 @@ interface ModalMotion {
 
 const springIn = () => withSpring(1, ENTER);
 
-/** Returns animated values from 0 to 1 for a page's backdrop and card. Both are 0 again before the page is left. */
+/** Returns animated values from 0 to 1 for a page's backdrop and card. Both are 0 again before the page closes. */
 export const useModalMotion = ({
   isStill = false,
   onLeft,

@@ -21,7 +21,7 @@ export const StatusBarFor = ({ userInterfaceStyle }: { userInterfaceStyle: UserI
   return null;
 };
 
-/** Holds a flow's stack: a whole page on phones, a card or a side panel over the page before on wide layouts. */
+/** Holds a flow's stack: a whole page on phone layouts, a card or a side panel over the page before on wide ones. */
 export const FlowFrame = ({
   userInterfaceStyle = 'light',
   nonMobileLayout = 'modal',

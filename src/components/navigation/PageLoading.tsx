@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { ActivityIndicator, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors } from '@/components/look/Colors';
 
-/** Undefined on phones, whose spinners have a colour of their own. */
+/** Undefined in the phone app, whose spinners have a colour of their own. */
 const color = Platform.OS === 'web' ? Colors.Gray3 : undefined;
 
 export const PageLoading = memo(({ style }: { style?: StyleProp<ViewStyle> }) => (

@@ -42,7 +42,7 @@ const onPopState = (event: PopStateEvent) => {
   // Hides the event from the router, whose page has not changed.
   event.stopImmediatePropagation();
 };
-// Registered at once: after a reload, the history still has the entries from before.
+// Registered when this module loads: after a reload, the history still has the entries from before.
 window.addEventListener('popstate', onPopState, true);
 
 /**
@@ -59,7 +59,7 @@ export const releaseEntry = () => {
 
 /**
  * For the first page of a visit, where the browser's Back would leave the app. Doubles the page's history entry, so
- * that Back only reaches the lower one and calls `onBack`. If that returns false, the browser goes on and leaves.
+ * that Back only reaches the lower one and calls `onBack`. If that returns false, the browser leaves the app.
  */
 export const keepSpareEntry = (onBack: AnswerBack) => {
   answerBack = onBack;

@@ -1,7 +1,7 @@
 import type { Closable } from './closeWithPageBeneath';
 
 /**
- * Does nothing on phones, where closing a flow closes all its pages. Browsers must close the front page first (see
- * leaveBeforeFlow.web.ts).
+ * Does nothing in the phone app, where closing a flow closes all its pages. Browsers must close the front page first
+ * (see leaveBeforeFlow.web.ts).
  */
 export const leaveBeforeFlow = async (_page: Closable) => {};

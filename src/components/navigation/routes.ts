@@ -63,7 +63,7 @@ export type OrderStackParamList = {
   orderDetail: {
     orderId: string;
     mode?: OrderMode;
-    /** "notification:reviewRemind" starts the review at once. */
+    /** "notification:reviewRemind" starts the review immediately. */
     origin?: string;
     onPageViewed?: (events: AnalyticEvents) => void;
   };
@@ -189,7 +189,7 @@ interface EditClipParams {
 
 export interface OnboardingPostParams {
   item: OnboardingPushPostItem;
-  /** For tests: the post can be closed at once, and doesn't count as viewed. */
+  /** For tests: the post can be closed immediately, and doesn't count as viewed. */
   testMode?: boolean;
   onCtaButtonPress: () => void;
   /** Called when one of the page's buttons closes it. */

@@ -1,2 +1,4 @@
-/** Only browsers need it: a phone's Back button calls the `useOnBack` handlers before any page is removed. */
+/**
+ * Only browsers need it: in the phone app, the Back button calls the `useOnBack` handlers before any page is removed.
+ */
 export const useBrowserBack = () => {};

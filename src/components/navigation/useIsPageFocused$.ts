@@ -1,4 +1,4 @@
 import { usePageScope } from './RxAutoHangUpProviderForPage';
 
-/** Whether the page is the one in front: emits the current value at once, then each change. */
+/** Whether the page is the one in front: emits the current value immediately, then each change. */
 export const useIsPageFocused$ = () => usePageScope().isFocused$;

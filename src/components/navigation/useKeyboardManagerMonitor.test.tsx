@@ -35,7 +35,7 @@ test('the app moves up just enough to keep the focused field above the keyboard,
   act(keepFocusInView);
   expect(moves).toHaveBeenCalledTimes(atRest);
 
-  // A field focused by code is known at once, and measured again before the app has moved much.
+  // A field focused by code is known immediately, and measured again before the app has moved much.
   fieldAt(600);
   act(() => listeners.keyboardWillShow?.({ ...keyboard, duration: 250 }));
   act(keepFocusInView);

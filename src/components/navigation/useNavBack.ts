@@ -35,7 +35,8 @@ const removalOf = (page: string, ownPages: readonly string[], root: NavigationSt
   const step = { ...StackActions.pop(), source: routes[place]?.key, target };
   if (place > 0 && end === place + 1) return step;
   const left = [...routes.slice(0, place), ...routes.slice(end)];
-  // Nothing would be left. The first page can't be popped, but in a sheet the unhandled attempt closes the sheet.
+  // No page would be left in the stack. The first page can't be popped, but in a sheet the unhandled attempt closes the
+  // sheet.
   if (!left.length) return end > 1 ? step : undefined;
   return { ...CommonActions.reset({ ...stack, routes: left, index: left.length - 1 }), target };
 };

@@ -8,8 +8,9 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 const CLOSEST = 4;
 const DOUBLE_TAP = 2.5;
 /**
- * Phones decode a picture only in the size of its view. To keep it sharp when zoomed in, the view is enlarged by this
- * factor and scaled down again. Its parent is scaled, because iPhones take the picture's own scale into account.
+ * The phone app decodes a picture only in the size of its view. To keep it sharp when zoomed in, the view is enlarged
+ * by this factor and scaled down again. Its parent is scaled, because iPhones take the picture's own scale into
+ * account.
  */
 const SHARPNESS = 2;
 

@@ -5,7 +5,7 @@ import { onErrorAlert } from '@/services/errors/onErrorAlert';
 export interface WebFrameProps {
   uri: string;
   title: string;
-  /** Called before a link is followed. Return false to stay on the page. */
+  /** Called before a link is opened. Return false to stay on the page. */
   onFollow: (address: string) => boolean;
   /** Called with the progress from 0 to 1. */
   onProgress: (progress: number) => void;

@@ -1,2 +1,2 @@
-// Only browsers need this: phones time an animation by its frames alone.
+// Only browsers need this: the phone app times an animation by its frames alone.
 export {};

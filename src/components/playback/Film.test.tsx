@@ -6,7 +6,7 @@ import { Subject } from 'rxjs';
 import { Film } from './Film';
 import type { FilmHandle, FilmProps } from './FilmProps';
 
-/** Does what the package's players do on phones. */
+/** Does what the package's players do in the phone app. */
 class MockPlayer {
   status: VideoPlayer['status'] = 'readyToPlay';
   playing = false;
@@ -43,7 +43,7 @@ class MockPlayer {
   async replaceAsync(source: object) {
     this.loaded.push(source);
     this.currentTime = 0;
-    // The position is lost at once, but the error status stays a little longer.
+    // The position is lost immediately, but the error status stays a little longer.
     await Promise.resolve();
     this.status = 'loading';
   }

@@ -80,7 +80,8 @@ export const Film = ({
     isWanted.current = shouldPlay;
     failures.current = 0;
   }, [player, shouldPlay]);
-  // Phones pause videos in the background and never resume them. Android also forgets one that is still loading.
+  // In the phone app, videos pause in the background and don't resume by themselves. Android also forgets one that is
+  // still loading.
   const appState = useAppState();
   // biome-ignore lint/correctness/useExhaustiveDependencies: `goOn` depends only on these
   useEffect(() => {

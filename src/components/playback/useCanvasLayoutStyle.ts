@@ -6,5 +6,5 @@ const styles = StyleSheet.create({
   upright: { height: '100%', maxWidth: '100%', aspectRatio: 9 / 16, alignSelf: 'center' },
 });
 
-/** Layout of live video: the whole screen on phones, an upright picture in the middle of wide windows. */
+/** Layout of live video: the whole screen on phone layouts, an upright picture in the middle of wide ones. */
 export const useCanvasLayoutStyle = () => (useIsMobileLayout() ? styles.whole : styles.upright);

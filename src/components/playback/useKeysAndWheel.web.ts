@@ -11,7 +11,7 @@ const STEPS = new Map<string, 1 | -1>([
   ['ArrowUp', -1],
   ['PageUp', -1],
 ]);
-/** In ms. A trackpad goes on scrolling after the fingers have left it: all events without such a pause are one step. */
+/** In ms. A trackpad keeps scrolling after the fingers have left it: all events without such a pause are one step. */
 const ROLL_ENDS_AFTER = 150;
 const ROLL_COUNTS_FROM = 30;
 

@@ -69,7 +69,7 @@ export const MobileSearchBar = ({
   const { isFocused, focusProps } = useFieldFocus();
   const colors = colorsOf(useIsDarkMode(), isFocused);
   const iconColor = (isFocused ? activeSearchIconColor : undefined) ?? searchIconColor ?? colors.icon;
-  // On phones, the search starts when the field loses the focus; in browsers, when the user presses Enter.
+  // In the phone app, the search starts when the field loses the focus; in browsers, when the user presses Enter.
   const searchProps = Platform.OS === 'web' ? { onSubmitEditing: onSearch } : { onEndEditing: onSearch };
   const trailing = { marginLeft: rpx(5), marginRight: rpx(10) };
   const height = rpx(44);

@@ -9,7 +9,9 @@ interface AdaptiveSheetProps extends ComponentProps<typeof BottomSheetWrapper> {
   wide?: ModalWrapperProps;
 }
 
-/** The page as a sheet on phones, and as a card or panel on wide layouts. Rotating the window keeps what was typed. */
+/**
+ * The page as a sheet on phone layouts, and as a card or panel on wide ones. Rotating the window keeps what was typed.
+ */
 export const AdaptiveSheet = ({ wide, children, ...sheet }: AdaptiveSheetProps) => {
   const isMobile = useIsMobileLayout();
   const { isSheet = isMobile, dismissible } = sheet;

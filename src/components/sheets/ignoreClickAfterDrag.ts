@@ -1,2 +1,2 @@
-/** Phones cancel the press that a drag began with. */
+/** Does nothing in the phone app, which cancels the press that a drag began with. */
 export const ignoreClickAfterDrag = () => {};

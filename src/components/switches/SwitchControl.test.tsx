@@ -43,7 +43,7 @@ test('the thumb stays on the new side while `onChange` is pending, and moves bac
   jest.useFakeTimers();
   const request = defer();
   render(<SwitchControl aria-label="Mute" on={false} onChange={() => request.promise} />);
-  // The border's colour follows the thumb.
+  // The border's colour changes as the thumb moves.
   const borderColor = async () => {
     await act(() => jest.advanceTimersByTimeAsync(300));
     return getAnimatedStyle(screen.getByRole('switch')).borderColor;

@@ -31,8 +31,8 @@ interface SwitchControlProps {
 const slide = { duration: 150, easing: Easing.linear };
 
 /**
- * The parent component holds the value. A tap moves the thumb at once, and calls `onChange` with the new value. If `on`
- * is still the same when `onChange`, or the promise that it returned, has finished, the thumb moves back.
+ * The parent component holds the value. A tap moves the thumb immediately, and calls `onChange` with the new value. If
+ * `on` is still the same when `onChange`, or the promise that it returned, has finished, the thumb moves back.
  */
 export const SwitchControl = memo(
   ({

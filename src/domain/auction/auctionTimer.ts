@@ -55,8 +55,8 @@ interface Running {
 }
 
 /**
- * Returns when the auction ends. A bid near the end extends it, even if this device hears of the bid only after the
- * expected end, for example because it was asleep: the server accepted the bid in time, and the others go on bidding.
+ * Returns when the auction ends. A bid near the end extends it, even if this device receives the bid only after the
+ * expected end, for example because it was asleep: the server accepted the bid in time, and the others keep bidding.
  */
 export const nextEndTime = ({ settings, bid, endTime, now }: Running) => {
   const naturalEnd = naturalEndOf(settings);

@@ -19,7 +19,7 @@ export interface GiftOrderInfo {
   recipientId: string;
   /** Missing for the giver, who isn't allowed to see it. */
   shippingAddress?: Address;
-  /** The show in which it was given. */
+  /** The show in which the gift was given. */
   liveStreamId?: string;
 }
 

@@ -6,7 +6,7 @@ import type { Store } from '@/domain/show/Store';
 import { showInfo } from '@/domain/show/showInfo';
 import { type GiveawayShow, type ListingShow, ShareTarget } from './ShareTarget';
 
-/** What a screen hands to the share sheet. */
+/** What a screen passes to the share sheet. */
 export type SharingTarget =
   | { type: 'show'; show: CurrentShow }
   | { type: 'profile'; profile: Profile; store?: Store }

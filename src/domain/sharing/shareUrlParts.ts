@@ -6,7 +6,7 @@ import type { ShareTarget } from './ShareTarget';
 interface ShareUrlParts {
   /** The path of the page on the web. */
   code: string;
-  /** What the page opens at once, such as a listing. */
+  /** What the page opens immediately, such as a listing. */
   present?: string;
 }
 

@@ -61,8 +61,8 @@ export const roleIn = ({ primary, secondary }: LiveStream, { uid, deviceId }: St
 const mayFilmOnEntry = (entry: OnAirEvent & { type: 'entered' }, as: OnAir['as']) => {
   const { wayIn, isTurnedTo, isForgotten, liveStream } = entry;
   if (wayIn === 'passing') return false;
-  // A guest stays in the call while visiting another site, and viewers can't see a host in the green room yet: both
-  // may film at once.
+  // A guest stays in the call while visiting another site, and viewers can't see a host in the green room yet: both may
+  // film at the same time.
   if (as === 'guest' || !isRunning(liveStream)) return true;
   if (wayIn === 'opened' && !isTurnedTo) return true;
   return wayIn !== 'returned' && !isForgotten && !isPausedByHand(liveStream);

@@ -24,7 +24,7 @@ const window = provideCloud(openClient(hub));
 const signIn = () => window.auth.signInWithCustomToken(hub.accounts.customToken('ann'));
 afterEach(() => window.auth.signOut());
 
-/** The server responds at once, and the updated address book arrives a little later. */
+/** The server responds immediately, and the updated address book arrives a little later. */
 const openBook = (defaultAddress: StoredAddress | null, ...extraAddresses: StoredAddress[]) => {
   const server = createHub();
   const path = 'privateProfiles/ann';

@@ -62,7 +62,7 @@ export class UserServiceHelper {
     });
   }
 
-  /** Tells the backend which seller the buyer is looking at. Never rejects. */
+  /** Reports to the backend which seller the buyer is looking at. Never rejects. */
   async reportRecentlyViewedSeller(sellerId: string): Promise<void> {
     try {
       const userId = await firstValueFrom(currentUserId$);

@@ -37,7 +37,7 @@ export const trackLifecycle = ({ track, leave }: Client) => {
     leave();
   });
 
-  // In a browser every page has a URL anyway; deep links only matter on phones.
+  // In a browser every page has a URL anyway; deep links only matter in the phone app.
   if (isWeb) return;
   const trackLink = (url: string) => {
     if (isForPage(url)) track('Deep Link Opened', { url: withoutSignInSecrets(url) });

@@ -6,6 +6,6 @@ export const usePageViewTracking = (
   report: (events: AnalyticEvents) => void,
   dependencies: DependencyList = [],
 ) => {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the caller says what makes a new view
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the caller decides what counts as a new view
   useEffect(() => report(AnalyticEvents.default), dependencies);
 };

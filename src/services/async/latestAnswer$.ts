@@ -3,8 +3,8 @@ import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { backInTouch$ } from './backInTouch$';
 
 /**
- * Calls `ask` at once and on each `backInTouch$`, and emits the results. If a call fails, the last result is emitted
- * again, or null if there is none yet.
+ * Calls `ask` immediately and on each `backInTouch$`, and emits the results. If a call fails, the last result is
+ * emitted again, or null if there is none yet.
  */
 export const latestAnswer$ = <Answer>(ask: () => Promise<Answer>): Observable<Answer | null> =>
   backInTouch$.pipe(

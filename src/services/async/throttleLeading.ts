@@ -1,4 +1,4 @@
-/** Runs at once, then ignores calls for `window` ms; these return undefined. */
+/** Runs immediately, then ignores calls for `window` ms; these return undefined. */
 export const throttleLeading = <Args extends unknown[], Result>(
   fn: (...args: Args) => Result,
   window: number,

@@ -5,8 +5,8 @@ import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 const LONGEST_WAIT = 3000;
 
 /**
- * Waits until the database has emitted a change, as the API often responds earlier. A form that closed at once and was
- * opened again would start with the old values, and save them.
+ * Waits until the database has emitted a change, as the API often responds earlier. A form that closed immediately and
+ * was opened again would start with the old values, and save them.
  */
 export const untilEmitted = <T>(values$: Observable<T>, isAwaited: (value: T) => boolean) =>
   firstValueFrom(race(values$.pipe(filter(isAwaited)), timer(LONGEST_WAIT))).catch(onErrorIgnore);

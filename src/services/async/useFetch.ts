@@ -11,8 +11,8 @@ const asError = (failure: unknown) =>
     : new Error(String((failure as { message?: unknown } | null | undefined)?.message ?? failure));
 
 /**
- * Calls `fn` at once, and again whenever it is another function: pass a memoised one. A refetch keeps the last result
- * until the next one arrives.
+ * Calls `fn` immediately, and again whenever it is another function: pass a memoised one. A refetch keeps the last
+ * result until the next one arrives.
  */
 export const useFetch = <Args extends unknown[], Result>(
   fn?: (...args: Partial<Args>) => Promise<Result>,

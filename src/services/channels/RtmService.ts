@@ -17,7 +17,7 @@ import { type MessageReader, messagesFrom } from './messageReaders';
 
 const debug = makeDebug('showcase:rtm');
 
-/** A channel for which the server hands out tokens. */
+/** A channel for which the server issues tokens. */
 export class RtmService<Message extends object> {
   readonly token$ = new BehaviorSubject<ChannelToken | undefined>(undefined);
   private readonly credential$ = this.token$.pipe(filter(isNotNull));

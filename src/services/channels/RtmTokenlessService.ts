@@ -24,7 +24,7 @@ export class RtmTokenlessService<Message extends object> {
     this.channelMessage = merge(this.echo$, messagesFrom(engine, channelId, isMessage)).pipe(share());
   }
 
-  /** Fulfils at once; the channel is joined after the login. */
+  /** Resolves immediately; the channel is joined after the login. */
   async joinChannel() {
     this.joining = this.engine.loggedIn.then(() => this.engine.joinChannel(this.channelId));
   }

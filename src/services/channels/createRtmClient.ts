@@ -3,7 +3,10 @@ import { DeviceEventEmitter } from 'react-native';
 import { messagesMissed$ } from '@/services/async/messagesMissed$';
 import { tokensEnd$ } from '@/services/shows/tokensEnd$';
 
-/** The messaging service's client on phones, in a file of its own: its package is loaded only in a build with a key. */
+/**
+ * The messaging service's client in the phone app, in a file of its own: its package is loaded only in a build with a
+ * key.
+ */
 export const createRtmClient = async (appId: string) => {
   const client = new RtmClient();
   await client.createInstance(appId);

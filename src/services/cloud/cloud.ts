@@ -172,7 +172,7 @@ export interface FileMetadata {
 export interface FileRef {
   /** For the web: uploads a file that is in memory. */
   put(file: Blob, metadata?: FileMetadata): UploadTask;
-  /** For phones: uploads the file with this local URI. */
+  /** Phone app only: uploads the file with this local URI. */
   putFile(localUri: string, metadata?: FileMetadata): UploadTask;
 }
 

@@ -6,6 +6,6 @@ export const sdk: CrashReportSdk = {
   captureException: Sentry.captureException,
   setUser: Sentry.setUser,
   addBreadcrumb: Sentry.addBreadcrumb,
-  trackNavigation: () => {}, // `browserTracingIntegration` follows the page's URL
+  trackNavigation: () => {}, // `browserTracingIntegration` tracks the page's URL
   crashNatively: () => {},
 };

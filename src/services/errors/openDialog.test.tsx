@@ -6,7 +6,7 @@ let isOpen = false;
 const closed: (() => void)[] = [];
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {
   const beneath = alert.mock.calls.at(-2);
-  // As on Android: the next dialog closes the one that is open, and the app hears of it a little later.
+  // As on Android: the next dialog closes the one that is open, and the app is notified a little later.
   if (isOpen) closed.push(() => beneath?.[3]?.onDismiss?.());
   isOpen = true;
 });

@@ -58,6 +58,6 @@ export const openDialog = (title: string, message: string | undefined, buttons: 
   };
   unread.add(dialog);
   if (AppState.currentState !== 'background') return dialog.open();
-  // Phones lose a dialog that comes while the app is in the background, and nobody could answer it.
+  // A dialog that opens while the app is in the background is lost, and nobody could answer it.
   returnToForeground$.pipe(take(1)).subscribe(() => unread.has(dialog) && dialog.open());
 };

@@ -86,7 +86,7 @@ const unmatchedAfter = (failure: unknown, { criteria = [] }: GiveawayItem) => {
   return conditionsOfCriteria(refusal ? [refusal.metadata?.criteriaType] : criteria);
 };
 
-/** The giveaways of live and upcoming shows. Observables follow the documents live, and each call returns a new one. */
+/** The giveaways of live and upcoming shows. Observables are updated in real time, and each call returns a new one. */
 export class GiveawayServiceHelper {
   /** Emits the document path of a giveaway whose conditions should be checked again. */
   private readonly unmatchedConditionsMayChangedGiveawayIds = new Subject<string>();

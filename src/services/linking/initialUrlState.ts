@@ -11,7 +11,7 @@ export const setInitialPath = (path: string) => {
   initialPath = path;
 };
 
-/** The last link that reached a phone while the user still had to sign in. It is opened after the sign-in. */
+/** The last link that reached the phone app while the user still had to sign in. It is opened after the sign-in. */
 export const getInitialUrl = () => heldUrl;
 export const updateInitialUrl = (url: string | null) => {
   heldUrl = url;

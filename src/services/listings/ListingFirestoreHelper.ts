@@ -32,7 +32,10 @@ import { liveStreamDoc, storeDoc, upcomingShowDoc } from '@/services/shows/showD
 import { storePublicListingQuery } from './storePublicListingQuery';
 
 export type ListingSnapshot = DocumentSnapshot<Listing>;
-/** Live pages of listings. `docs` leaves out archived listings, which still count towards the page size. */
+/**
+ * Pages of listings, updated in real time. `docs` leaves out archived listings, which still count towards the page
+ * size.
+ */
 export type ListingQuery = ObservableQuery<ObservableQueryResult<ListingSnapshot[], Listing>>;
 
 type Narrow = (listings: ListingSnapshot[]) => ListingSnapshot[];
@@ -57,7 +60,9 @@ const isStored = ({ seen, wanted, before }: UnansweredEdit, now: Listing | null)
   before?.updatedAt?.toMillis() !== now?.updatedAt?.toMillis() &&
   !(before && now && isAboveEdit(now, before, seen, wanted));
 
-/** Listings of inventories, storefronts and shows. Most reads are live; all changes go through the API. */
+/**
+ * Listings of inventories, storefronts and shows. Most reads are updated in real time; all changes go through the API.
+ */
 export class ListingFirestoreHelper {
   /** Edits without a response, by the listing object that the seller began to edit. */
   private readonly unansweredEdits = new WeakMap<Stock, UnansweredEdit>();

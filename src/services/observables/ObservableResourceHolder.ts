@@ -34,7 +34,7 @@ export class ObservableResourceHolder {
     return input as BehaviorSubject<unknown> as BehaviorSubject<T>;
   }
 
-  /** Drops failed resources, so that the next read tries again at once. */
+  /** Drops failed resources, so that the next read tries again immediately. */
   forgetFailures() {
     this.outer?.forgetFailures();
     this.closeThose(({ reveal }) => reveal().type === 'error');

@@ -12,7 +12,7 @@ export const ObservableResourceHolderProvider = ({
   useEffect(() => () => holder.close(), [holder]);
   return (
     <ObservableResourceHolderContext value={holder}>
-      {/* Without this boundary, suspended children would discard the new holder too, and load anew each time. */}
+      {/* Without this boundary, suspended children would discard the new holder too, and load again each time. */}
       <Suspense>{children}</Suspense>
     </ObservableResourceHolderContext>
   );

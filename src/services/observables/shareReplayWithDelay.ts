@@ -1,6 +1,6 @@
 import { type MonoTypeOperatorFunction, ReplaySubject, share, timer } from 'rxjs';
 
-/** One connection for all readers, kept for `delay` ms after the last one has left. */
+/** All subscribers share one subscription, which is kept for `delay` ms after the last one has unsubscribed. */
 export const shareReplayWithDelay = <T>(
   { bufferSize }: { bufferSize: number },
   delay: number,

@@ -19,7 +19,8 @@ export function useLocalObservable<T>(
 ) {
   const [value, setValue] = useState<unknown>(() => initial);
   const error = useThrowErrorInReactLifecycle();
-  // A layout effect subscribes before the screen is painted, so that a value that is already there shows at once.
+  // A layout effect subscribes before the screen is painted, so that a value that is already available is shown
+  // immediately.
   useLayoutEffect(() => {
     setValue(() => initial);
     const subscription = factory().subscribe({ next: (next) => setValue(() => next), error });

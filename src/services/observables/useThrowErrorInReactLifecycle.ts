@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 
-/** Hands an error from a callback to the nearest error boundary. */
+/** Passes an error from a callback to the nearest error boundary. */
 export const useThrowErrorInReactLifecycle = () => {
   const [, setState] = useState<never>();
   return useCallback((error: unknown) => {

@@ -81,7 +81,7 @@ export const createInfiniteList = <Item, Params extends unknown[]>(
       const { lazy, initialParams = [] as unknown[] as Params } = inputs();
       if (!lazy) await load(0, state$.value.data, initialParams);
     },
-    /** Empties the list at once, and loads it again. If several calls overlap, only the last one counts. */
+    /** Empties the list immediately, and loads it again. If several calls overlap, only the last one counts. */
     fetchWithReset: restart,
     replace: restart,
     async fetch(...params: Params) {

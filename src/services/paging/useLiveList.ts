@@ -16,8 +16,8 @@ interface Answer<Item> {
 }
 
 /**
- * For lists that rarely exceed a few pages: everything loaded stays live, so items that are removed or moved also
- * change on the screen. A new `query` object restarts the list, so keep it stable.
+ * For lists that rarely exceed a few pages: the whole loaded list is updated in real time, including removed and moved
+ * items. A new `query` object restarts the list, so keep it stable.
  */
 export const useLiveList = <Item extends { id: string }>(
   query: LiveQuery<Item>,

@@ -12,15 +12,18 @@ type Merge<Item> = (documents: Item[], items: Item[]) => Item[];
 
 interface PaginationOptions<Item> {
   pageSize?: number;
-  /** If false, the list only loads pages and has no live updates. */
+  /** If false, the list only loads pages and isn't updated in real time. */
   keepListen?: boolean;
-  /** The same documents, sorted by their latest change. If set, changes of loaded items show live. */
+  /** The same documents, sorted by their latest change. If set, changes of loaded items are shown in real time. */
   updatesQuery?: LiveQuery<Item>;
   mergeAdded?: Merge<Item>;
   mergeUpdated?: Merge<Item>;
 }
 
-/** A list of documents, page by page, with new ones live on top. A new `query` object restarts it: keep it stable. */
+/**
+ * A list of documents, page by page. New documents appear on top in real time. A new `query` object restarts it: keep
+ * it stable.
+ */
 export const usePagination = <Item extends { id: string }>(
   query: LiveQuery<Item>,
   {

@@ -5,7 +5,7 @@ const HEARTBEAT = 60_000;
 
 /**
  * Marks a user as online on this device, until the returned function is called. If the connection is lost, the server
- * marks them as offline; it is told to do so before anything is written.
+ * marks them as offline; this is arranged before anything is written.
  */
 export const openPresence = (uid: string, deviceId: string) => {
   const entry = cloud.database().ref(`/status/${uid}/devices/${deviceId}`).push();

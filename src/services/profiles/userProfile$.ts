@@ -3,7 +3,7 @@ import { docDataWithId } from '@/services/cloud';
 import { memorize } from '@/services/observables/memorize';
 import { userProfileDoc } from './userProfileDoc';
 
-/** A user's public profile, live. All subscribers of one profile share one listener. */
+/** A user's public profile, updated in real time. All subscribers of one profile share one listener. */
 export const userProfile$ = memorize((uid: string) =>
   defer(() => docDataWithId(userProfileDoc(uid))).pipe(shareReplay({ bufferSize: 1, refCount: true })),
 );

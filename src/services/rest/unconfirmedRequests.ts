@@ -76,8 +76,8 @@ const alone = <Result>(act: () => Promise<Result>) => {
 };
 
 /**
- * Requests whose result the user hasn't seen yet, by a key that says what they ask for. They can survive a reload:
- * their key then begins with the user's id and a slash, and all windows of a browser share them for a day.
+ * Requests whose result the user hasn't seen yet, by a key that describes the request. They can survive a reload: their
+ * key then begins with the user's id and a slash, and all windows of a browser share them for a day.
  */
 export const unconfirmedRequests = {
   alone,

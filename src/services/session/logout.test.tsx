@@ -43,7 +43,7 @@ test('each sign-in has its own session document, which is kept up to date until 
 
   await logout();
   expect([currentUserId(), forgotten.mock.calls.length]).toEqual([undefined, 1]);
-  await signIn(); // at once, while the storage is still being cleared
+  await signIn(); // immediately, while the storage is still being cleared
   await settle();
   expect(
     sessions()

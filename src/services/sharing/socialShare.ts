@@ -38,7 +38,7 @@ const copyLinkFor = async (app: AppName, link: string) => {
   await showAlert(`Copy link to ${app}`, 'The sharable link has been added to your clipboard.');
 };
 
-/** iOS hands the video over on the clipboard, which would overwrite the link. */
+/** On iOS the video is passed on through the clipboard, which would overwrite the link. */
 const copyLinkForFilm = async (app: AppName, link: string) => {
   if (Platform.OS !== 'ios') await copyLinkFor(app, link);
 };

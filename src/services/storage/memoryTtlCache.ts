@@ -4,7 +4,7 @@ interface Entry {
 }
 const entries = new Map<string, Entry>();
 
-/** Keeps small responses of the server in memory, so that a page can show them at once. */
+/** Keeps small responses of the server in memory, so that a page can show them immediately. */
 export const memoryTtlCache = {
   get: <Value>(key: string): Value | undefined => {
     const entry = entries.get(key);

@@ -1,2 +1,2 @@
-// Nothing to do on phones: only browsers can block their storage.
+// Nothing to do in the phone app: only browsers can block their storage.
 export {};

@@ -3,7 +3,7 @@ import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import type { FileMetadata, FileRef } from '@/services/cloud';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 
-/** Opens a file on the device. `kind` is only known in browsers; on phones the file name has an extension. */
+/** Opens a file on the device. `kind` is only known in browsers; in the phone app the file name has an extension. */
 export const openLocalFile = async (uri: string) => ({
   kind: undefined as string | undefined,
   sendTo: (place: FileRef, metadata: FileMetadata) => place.putFile(uri, metadata),

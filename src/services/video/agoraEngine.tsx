@@ -84,7 +84,7 @@ export const releaseEngine = () => {
   if (users > 0) createAgoraRtcEngine().release();
 };
 
-/** Video on phones, by the realtime video service. */
+/** Video in the phone app, by the realtime video service. */
 export async function createAgoraEngine(appId: string): Promise<VideoEngine> {
   // Done before `users` is increased: after a failure here there is nothing to release.
   if (Platform.OS === 'ios') await setAudioModeAsync({ playsInSilentMode: true });
@@ -167,7 +167,7 @@ export async function createAgoraEngine(appId: string): Promise<VideoEngine> {
           publishCameraTrack: true,
           publishMicrophoneTrack: true,
         });
-        // The microphone is on again in every new channel: mute it at once if the user has muted it.
+        // The microphone is on again in every new channel: mute it immediately if the user has muted it.
         speak();
         return code;
       };

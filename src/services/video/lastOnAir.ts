@@ -5,8 +5,8 @@ import { scopedKey } from '@/services/storage/AppStorage';
 const HOUR = 60 * 60_000;
 
 /**
- * When each show was last sent from here. Browsers store it, for other windows and for reloads. Phones needn't, as a
- * restarted app opens no show automatically.
+ * When each show was last sent from here. Browsers store it, for other windows and for reloads. The phone app needn't,
+ * as it opens no show automatically after a restart.
  */
 const moments: Record<string, unknown> = isWeb ? localStorage : {};
 const keyOf = (liveStreamId: string) => scopedKey(`${liveStreamId}.lastOnAir`);

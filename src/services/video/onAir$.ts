@@ -26,8 +26,8 @@ export const isRoomOpen = (liveStreamId: string) =>
   openRooms$.value.some((room) => room.liveStreamId === liveStreamId);
 
 /**
- * Whether a show can be previewed now. On phones, any open room uses the only engine. Browsers can join each channel
- * only once, so there only a room of the same show prevents it.
+ * Whether a show can be previewed now. In the phone app, any open room uses the only engine. Browsers can join each
+ * channel only once, so there only a room of the same show prevents it.
  */
 export const canPreview$ = (liveStreamId: string) =>
   openRooms$.pipe(

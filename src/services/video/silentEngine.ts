@@ -3,7 +3,10 @@ import type { VideoEngine } from './videoEngine';
 const done = async () => {};
 const nothing = () => null;
 
-/** An engine without video: the local backend can't send any to phones. What lies behind the picture stays visible. */
+/**
+ * An engine without video: the local backend can't send any to the phone app. What lies behind the picture stays
+ * visible.
+ */
 export const createSilentEngine = (): VideoEngine => ({
   joinChannelWithUserAccount: done,
   renewToken: done,

@@ -23,7 +23,8 @@ export const useAgoraEngine = () => {
     return () => {
       isGone = true;
       if (featureFlags.enablePiPMode) return;
-      // Also ends an engine that is ready only after the unmount: on phones, the service would never be released.
+      // Also ends an engine that is ready only after the unmount: in the phone app, the service would never be
+      // released.
       making
         .then((made) => made.destroy())
         .then(() => debug('rtc engine destroyed'))

@@ -52,6 +52,6 @@ export interface VideoEngine {
 
   /** The picture of another device, which is cropped to fill the view. Renders nothing until there is one. */
   RemoteView: ComponentType<PictureProps & { uid: number }>;
-  /** What this device's camera sees. The front camera is mirrored unless told otherwise. */
+  /** What this device's camera sees. The front camera is mirrored unless `disableMirror` is set. */
   LocalView: ComponentType<PictureProps & { disableMirror?: boolean }>;
 }

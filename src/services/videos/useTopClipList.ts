@@ -11,7 +11,7 @@ export const useTopClipList = (pageSize?: number) => {
   const load = async ({ nextKey }: { nextKey?: string }): Promise<{ data: AnyVideo[]; nextKey?: string }> => {
     const { items, lastEvaluatedKey } = await getTopClips(nextKey, pageSize);
     const data = clipsOfPage(items).filter(isOpen);
-    // An empty list can't be scrolled to load more: load the next page at once.
+    // An empty list can't be scrolled to load more: load the next page immediately.
     if (!data.length && lastEvaluatedKey) return load({ nextKey: lastEvaluatedKey });
     return { data, nextKey: lastEvaluatedKey };
   };

@@ -40,7 +40,10 @@ const message$ = (name: OrderVideoName) =>
     }),
   );
 
-/** An order's review or thank-you, live, for its sender and receiver. Null without any, undefined while it loads. */
+/**
+ * An order's review or thank-you, for its sender and receiver, updated in real time. Null without any, undefined while
+ * it loads.
+ */
 export const useWiredOrderVideoMessage = (name: OrderVideoName): VideoMessageInfo | null | undefined => {
   const { orderId, userIdFrom, userIdTo, type } = name;
   const uid = useCurrentUserId();

@@ -8,7 +8,9 @@ import { walletReturnAddress } from './walletReturnAddress';
 
 export type WalletClient = InstanceType<typeof SignClient>;
 
-/** The one client of the wallet-connection protocol, for phones. It keeps its sessions in the device's storage. */
+/**
+ * The one client of the wallet-connection protocol, for the phone app. It keeps its sessions in the device's storage.
+ */
 export const openWalletClient = memoize(async (): Promise<WalletClient> => {
   const { walletConnectProjectId: projectId, url } = appEnvironment;
   if (!projectId) throw new Error('This build of the app cannot connect a wallet.');

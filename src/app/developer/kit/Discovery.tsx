@@ -25,7 +25,7 @@ const Rows = () => (
   </ScrollView>
 );
 
-// The preview goes by the route's name: it plays on the discovery tab, but wouldn't on the kit's own page.
+// The preview depends on the route's name: it plays on the discovery tab, but wouldn't on the kit's own page.
 const Tab = createBottomTabNavigator<{ discovery: undefined }>();
 
 const Discovery = () => (

@@ -21,7 +21,7 @@ const newestPeople = () =>
     map(({ docs }) => snapshotsToDataArrayWithId(docs)),
   );
 
-/** The buttons in the list really follow: another window of the same user updates too. */
+/** The buttons in the list really follow the users: another window of the same user updates too. */
 const People = () => {
   const people = usePagination(useMemo(newestPeople, []), { pageSize: 6 });
   return (

@@ -8,7 +8,7 @@ import { ShareImageContent } from '@/flows/sharing/ShareImageContent';
 import { KitGroup } from './KitGroup';
 import { useSamples } from './useSamples';
 
-/** The pictures that phones post into other apps. */
+/** The pictures that the phone app posts to other apps. */
 const SharePictures = () => {
   const live = useSamples<LiveStream>('liveStreams')
     .map(CurrentShow.LiveShow.create)

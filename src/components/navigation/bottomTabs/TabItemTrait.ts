@@ -16,7 +16,7 @@ export interface TabRenderInfo {
   itemLayout?: LayoutRectangle;
 }
 
-/** How a main tab is displayed, in the phone's tab bar and in the column of wide layouts. */
+/** How a main tab is displayed, in the tab bar of phone layouts and in the column of wide ones. */
 export interface TabItemTrait {
   getTitle: (focused: boolean) => string | undefined;
   getIconComponent: () => ComponentType<TabIconProps>;

@@ -28,7 +28,7 @@ const tellOfRefusal = (failure: unknown) => {
  */
 let changeCount = 0;
 
-/** The signed-in user's notification switches: the last known ones at once, then the server's. */
+/** The signed-in user's notification switches: the last known ones first, then the server's. */
 export const useChatSettings = () => {
   const { defaultService } = useServiceFactory();
   const userId = useCurrentUserId();
@@ -56,7 +56,7 @@ export const useChatSettings = () => {
     if (asked === changeCount) settings$.next(answer);
   });
 
-  /** The switch changes at once, and back if the request fails. */
+  /** The switch changes immediately, and back if the request fails. */
   const updateSettingsProperty = usePersistFn(async (property: Property, value: boolean) => {
     const show = (shown: boolean) =>
       settings$.value && settings$.next({ ...settings$.value, [property]: shown });

@@ -7,7 +7,7 @@ import type * as AuthSdk from './webAuth';
 /** Requests a text message with a sign-in code. Each platform has its own check against bots. */
 export type SendCode = (phoneNumber: string, captchaId?: string) => Promise<Sdk.ConfirmationResult>;
 
-/** The parts of sign-in that differ between the packages for the web and for phones. */
+/** The parts of sign-in that differ between the packages for the web and for the phone app. */
 export interface PlatformSignIn {
   sendCode: SendCode;
   appleCredential(idToken: string, nonce: string): Sdk.AuthCredential;

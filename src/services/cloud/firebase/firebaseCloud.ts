@@ -15,7 +15,7 @@ import { createFirebaseTree } from './firebaseTree';
 import type * as AuthSdk from './webAuth';
 import type * as DocumentsSdk from './webDocuments';
 
-/** The Firebase SDK as this app uses it: the packages for the web and for phones have the same functions. */
+/** The Firebase SDK as this app uses it: the packages for the web and for the phone app have the same functions. */
 export interface FirebaseSdk extends PlatformSignIn {
   app: FirebaseApp;
   auth: typeof AuthSdk;

@@ -31,7 +31,8 @@ export const explainSignInFailure = (failure: unknown): never => {
 };
 
 export const explainFunctionFailure = ({ code, message }: { code: string; message: string }): never => {
-  // Phones leave out "functions/". Browsers add the HTTP status, as in "invalid passcode [400]"; 0 means no response.
+  // The phone app's SDK leaves out "functions/". Browsers add the HTTP status, as in "invalid passcode [400]"; 0 means
+  // no response.
   const reason = code.replace('functions/', '');
   const [, said = message, status] = /^(.*) \[(\d+)\]$/s.exec(message) ?? [];
   const isLost = status === '0' || reason === 'unavailable' || reason === 'deadline-exceeded';

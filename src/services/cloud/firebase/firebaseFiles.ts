@@ -2,7 +2,7 @@ import type * as Sdk from 'firebase/storage';
 import type { Cloud, FileMetadata } from '@/services/cloud/cloud';
 import { createUploadTask } from '@/services/cloud/uploadTask';
 
-/** Uploads the file with a local URI, which only the SDK for phones can. */
+/** Uploads the file with a local URI, which only the phone app's SDK can. */
 export type PutFile = (
   ref: Sdk.StorageReference,
   localUri: string,

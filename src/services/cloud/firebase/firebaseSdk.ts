@@ -10,7 +10,7 @@ import type { FirebaseSdk } from './firebaseCloud';
 import { createFirebasePush } from './firebasePush';
 import { sendCodeOnAndroid } from './sendCodeOnAndroid';
 
-/** On phones the configuration is part of the native build. */
+/** In the phone app the configuration is part of the native build. */
 export const startFirebase = async (_webConfiguration: string): Promise<FirebaseSdk> => {
   const app = getApp();
   const authService = auth.getAuth(app);

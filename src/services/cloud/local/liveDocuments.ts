@@ -13,7 +13,7 @@ export interface Found {
   fromCache: boolean;
 }
 
-/** The documents as this device sees them: what the server says, and on top its own unconfirmed writes. */
+/** The documents as this device sees them: the server's state, with the device's own unconfirmed writes on top. */
 export interface LiveDocuments {
   listen(target: Target, next: (found: Found) => void, refused: (failure: Error) => void): () => void;
   read(target: Target, source?: 'default' | 'server' | 'cache'): Promise<Found>;
@@ -51,7 +51,7 @@ export const createLiveDocuments = (rpc: RpcClient, listen: Listen): LiveDocumen
   };
 
   const readServer = async (target: Target): Promise<Found> => {
-    // `request` would wait for a lost connection. `ask` fails at once, and the cache may have the documents.
+    // `request` would wait for a lost connection. `ask` fails immediately, and the cache may have the documents.
     const ask = rpc.isLost ? rpc.ask : rpc.request;
     const readDocument = async (path: string) => {
       const { data } = await ask('readDocument', { path });

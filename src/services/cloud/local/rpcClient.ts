@@ -26,7 +26,7 @@ export interface RpcClient {
   readonly isLost: boolean;
   /** Waits until the client is ready, then sends. Rejects if the connection breaks before the response. */
   request<O extends Operation>(operation: O, question: Question<O>): Promise<Answer<O>>;
-  /** Sends at once, ready or not. Rejects if there is no connection. */
+  /** Sends immediately, ready or not. Rejects if there is no connection. */
   ask<O extends Operation>(operation: O, question: Question<O>): Promise<Answer<O>>;
   /** Sends without waiting for a response. Does nothing while the client isn't ready. */
   tell<O extends Operation>(operation: O, question: Question<O>): void;

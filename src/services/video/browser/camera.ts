@@ -36,7 +36,7 @@ class Camera {
     this.picture$.next(null);
   }
 
-  /** Switches between the front and the back camera. Stops one first, as phones can't open both at once. */
+  /** Switches between the front and the back camera. Stops one first, as phones can't open both at the same time. */
   async flip() {
     if (!this.picture$.value) return;
     this.facesUser = !this.facesUser;

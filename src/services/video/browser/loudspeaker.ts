@@ -1,7 +1,7 @@
 /** Audio elements for reuse: Safari lets one play on that a touch has started, but blocks new ones. */
 const idle: HTMLAudioElement[] = [];
 
-/** Plays the sound of all streams. It goes on when the views that show their pictures unmount. */
+/** Plays the sound of all streams. The sound continues when the views that show their pictures unmount. */
 export class Loudspeaker {
   private readonly players = new Map<MediaStream, HTMLAudioElement>();
   private muted = false;

@@ -6,7 +6,7 @@ import { HEIGHT, WIDTH } from './shop';
 const SHARPNESS = 1.5;
 const FRAMES_PER_SECOND = 24;
 
-/** A video stream of a drawn host, until the subscriber leaves. All windows show the same moment. */
+/** A video stream of a drawn host, until the subscriber unsubscribes. All windows show the same moment. */
 export const drawDemoHost$ = (show: string) =>
   new Observable<MediaStream>((watcher) => {
     const canvas = document.createElement('canvas');
