@@ -29,27 +29,33 @@ const hub = createHub();
 provideCloud(openClient(hub));
 answerFetch(hub);
 
-const { Submitted, Rejected } = ApplicationStatus;
-test.each([
-  ['is being reviewed', async () => ({ data: { status: Submitted } }), popTo, 'home'],
-  ['was rejected', async () => ({ data: { status: Rejected } }), replace, '_personalInfo'],
-  [
-    "can't be read",
-    () => Promise.reject(new APIErrorWrapper('PERMISSION_DENIED', 'Forbidden resource')),
-    replace,
-    '_personalInfo',
-  ],
-])('a user whose last application %s goes on to the right page', async (_, readLast, go, page) => {
+const enterCode = async (readLast: () => Promise<{ data?: { status: ApplicationStatus } }>) => {
   jest.spyOn(Alert, 'alert').mockImplementation();
   jest
     .spyOn(services.userService, 'userApiControllerGetLatestAppSellerApplication')
-    .mockImplementation(readLast);
+    .mockImplementation(readLast as never);
   hub.accounts.put({ uid: 'ann', phoneNumber: '+12025550151' });
   hub.documents.set('profiles/ann', { username: 'ann', userType: 'normal' });
   const { result } = renderHook(useSendSignInCode, { wrapper: ServiceFactoryProvider });
   await act(() => result.current());
   const { onVerify } = push.mock.lastCall?.[1] ?? {};
-  go.mockClear();
+  replace.mockClear();
+  popTo.mockClear();
   await act(() => onVerify(hub.accounts.lastSmsCode('+12025550151')));
+};
+const failWith = (status: string) => () => Promise.reject(new APIErrorWrapper(status, 'Not now'));
+
+const { Submitted, Rejected } = ApplicationStatus;
+test.each([
+  ['is being reviewed', async () => ({ data: { status: Submitted } }), popTo, 'home'],
+  ['was rejected', async () => ({ data: { status: Rejected } }), replace, '_personalInfo'],
+  ['can’t be read', failWith('PERMISSION_DENIED'), replace, '_personalInfo'],
+])('a user whose last application %s goes on to the right page', async (_, readLast, go, page) => {
+  await enterCode(readLast);
   expect(go.mock.calls).toEqual([[page]]);
+});
+
+test('a server error while the last application is read keeps the user on the code page', async () => {
+  await expect(enterCode(failWith('INTERNAL'))).rejects.toThrow('Not now');
+  expect(replace).not.toHaveBeenCalled();
 });

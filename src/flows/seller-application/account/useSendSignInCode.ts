@@ -13,10 +13,10 @@ import { phoneNumberOf } from '@/flows/seller-application/sellerApplicationReque
 import { useSellerApplicationNavigation } from '@/flows/seller-application/useSellerApplicationNavigation';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { makeDebug } from '@/services/debug';
-import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { showAlert } from '@/services/errors/showAlert';
 import { userProfileDoc } from '@/services/profiles/userProfileDoc';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { isRefusal } from '@/services/rest/isRefusal';
 
 const debug = makeDebug('seller-application');
 
@@ -51,10 +51,12 @@ export const useSendSignInCode = () => {
     });
 
   const reasonNotToApply = async (userId: string) => {
-    // If this request fails, let the user go on: the server would refuse a second application anyway.
+    // If the server refuses this request, let the user go on: it would refuse a second application too.
     const latest = await userService
       .userApiControllerGetLatestAppSellerApplication({ userId })
-      .catch(onErrorIgnore);
+      .catch((failure) => {
+        if (!isRefusal(failure)) throw failure;
+      });
     return latest?.data?.status === ApplicationStatus.Submitted
       ? 'You have already submitted seller application!'
       : undefined;
