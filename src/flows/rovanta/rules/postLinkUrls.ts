@@ -25,16 +25,17 @@ const appPage = (path: string) => {
 };
 
 /**
- * Removes the tracking parameters that an earlier save added to the seller's link: those from the last `utm_content` to
- * the last `utm_shop_identifier`. What the seller has typed at the end of the saved link is in its fragment, and moves to
- * the query.
+ * Removes the tracking parameters that an earlier save added to the seller's link: those from `utm_content` to
+ * `utm_shop_identifier`, which is missing if the profile had not loaded. What the seller has typed at the end of the
+ * saved link is in its fragment, and moves to the query.
  */
 const withoutTracking = (link: string) => {
   const url = new URL(link);
   if (!parseRovantaLinkParams(link)) return url;
   const query = [...url.searchParams];
-  const placeOf = (wanted: string) => query.findLastIndex(([name]) => name === wanted);
-  const [first, last] = [placeOf('utm_content'), placeOf('utm_shop_identifier')];
+  const end = query.findLastIndex(([name]) => name === 'utm_shop_identifier');
+  const last = end < 0 ? query.length : end;
+  const first = query.findLastIndex(([name], index) => name === 'utm_content' && index < last);
   const typedAtEnd = [...new URLSearchParams(url.hash.slice(1))].filter(([name]) => name.startsWith('utm_'));
   url.search = new URLSearchParams([
     ...query.filter(([name], index) => index < first || index > last || !name.startsWith('utm_')),

@@ -103,6 +103,23 @@ test("a rule that is saved again without changes stays the same, including the s
   });
 });
 
+test.each([
+  [
+    'of a profile that had not loaded',
+    (saved: string) => saved.replace(/&utm_shop_identifier=[^#]*/, ''),
+    '',
+  ],
+  [
+    'beside which the seller added some',
+    (saved: string) => saved.replace('#', '&utm_content=own#'),
+    '?utm_content=own',
+  ],
+])('a link that is saved again loses the old tracking %s', (_, edit, own) => {
+  const save = (otherLink: string, triggerWord: string) =>
+    buildRovantaPostLinkUrl({ ...filled, destination: 'Other', otherLink, triggerWord }, seller) ?? '';
+  expect(save(edit(save('https://a.test/', 'OLD')), 'HAT')).toBe(save(`https://a.test/${own}`, 'HAT'));
+});
+
 test("a rule has its uploaded picture, or else the product's, or else the default one", () => {
   const pictures = [{ imageURL: 'own.png' }, {}, { destination: 'KesClip' } as const].map((changes) =>
     getRovantaPostImageUrl({ ...filled, ...changes }),
