@@ -59,3 +59,10 @@ test.each([
   // Jest's own time limit doesn't apply to code that never waits. Searching in quadratic time takes far longer.
   expect(performance.now() - start).toBeLessThan(5000);
 });
+
+test.each(['<!-->', '<!--->', '<!-- a --!>', '<!-- a -->'])(
+  'the text after the comment %s is shown',
+  (comment) => {
+    expect(parseHtml(`<p>Mug</p>${comment}<p>Thrown</p>`)).toHaveLength(2);
+  },
+);

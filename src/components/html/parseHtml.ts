@@ -13,7 +13,8 @@ export type HtmlNode = string | HtmlElement;
  * Takes linear time for any text: a comment without an end lasts until the end, as in browsers, and the lookahead keeps
  * a tag's name whole.
  */
-const TOKEN = /<!--.*?(?:-->|$)|<(\/?)([a-z][a-z0-9]*)(?![a-z0-9])((?:"[^"]*"|'[^']*'|[^'"<>])*)>|[^<]+|</gis;
+const TOKEN =
+  /<!--(?:-?>|.*?(?:--!?>|$))|<(\/?)([a-z][a-z0-9]*)(?![a-z0-9])((?:"[^"]*"|'[^']*'|[^'"<>])*)>|[^<]+|</gis;
 /** Rendering overflows the stack at some 2000 nested elements. Further ones become siblings. */
 const DEEPEST = 100;
 const emptyTags = new Set(['br', 'img', 'hr', 'col', 'input', 'meta', 'link', 'source', 'wbr']);
