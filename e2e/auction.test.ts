@@ -28,7 +28,14 @@ const pressWhatComes = async (page: Page, from: string, to: string) => {
         const { left, right, top, bottom } = candidate.getBoundingClientRect();
         return candidate.textContent === name && left < x && x < right && top < y && y < bottom;
       });
-      if (isThere) document.elementFromPoint(x, y)?.dispatchEvent(new MouseEvent('click', { bubbles: true }));
+      const target = isThere ? document.elementFromPoint(x, y) : null;
+      // The bid button ignores a click without a press before it, so that wouldn't test the guard over the button.
+      for (const [type, buttons] of [
+        ['mousedown', 1],
+        ['mouseup', 0],
+        ['click', 0],
+      ] as const)
+        target?.dispatchEvent(new MouseEvent(type, { bubbles: true, buttons }));
       return isThere;
     },
     { ...place, name: to },
