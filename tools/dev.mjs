@@ -2,7 +2,7 @@
 import { hasCloud } from './keys.js';
 import { readOptions } from './options.mjs';
 import { installPackages } from './prepare.mjs';
-import { answers, freePort, invite, run, runBackend } from './servers.mjs';
+import { freePort, invite, run, runBackend, waitForPage } from './servers.mjs';
 import { loadEnvFile } from './settings.js';
 
 const options = readOptions();
@@ -22,9 +22,9 @@ run(['node_modules/expo/bin/cli', 'start', '--localhost', '--port', webPort], se
 
 // Request the bundle now, so that the first visitor doesn't have to wait for it.
 const app = `http://localhost:${webPort}`;
-const page = await answers(app);
+const page = await waitForPage(app);
 const bundle = /<script src="([^"]+)"/.exec(page)?.[1];
-if (bundle) await answers(new URL(bundle, app));
+if (bundle) await waitForPage(new URL(bundle, app));
 invite(app);
 console.log('For an Android device or emulator (docs/phones.md):');
 for (const [there, here] of phonePorts) console.log(`  adb reverse tcp:${there} tcp:${here}`);

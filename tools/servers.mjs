@@ -27,7 +27,7 @@ process.on('SIGINT', () => stop(0));
 process.on('SIGTERM', () => stop(0));
 
 /** Requests this URL until that succeeds, and resolves to the text. */
-export const answers = async (address) => {
+export const waitForPage = async (address) => {
   for (;;) {
     const reply = await fetch(address).catch(() => null);
     if (reply?.ok) return reply.text();
@@ -36,8 +36,8 @@ export const answers = async (address) => {
 };
 
 /** Starts the local backend and resolves to its port. Ends the process if the requested port is taken. */
-export const runBackend = async ({ port: asked, data }, ...options) => {
-  const port = asked ?? (await freePort(4800));
+export const runBackend = async ({ port: requestedPort, data }, ...options) => {
+  const port = requestedPort ?? (await freePort(4800));
   if (!(await isFree(port))) {
     console.error(`Port ${port} is in use: end the other program, or choose another port with --port.`);
     stop(1);

@@ -5,7 +5,7 @@ import { join } from 'node:path';
 import { hasCloud } from './keys.js';
 import { readOptions } from './options.mjs';
 import { changedAt, installPackages } from './prepare.mjs';
-import { answers, invite, runBackend } from './servers.mjs';
+import { invite, runBackend, waitForPage } from './servers.mjs';
 import { buildStamp, loadEnvFile, publicSettings } from './settings.js';
 
 const options = readOptions();
@@ -55,5 +55,5 @@ if (sources.flatMap(withContents).some((path) => changedAt(path) > builtAt)) {
 }
 
 const port = await runBackend(options, '--web', folder);
-await answers(`http://127.0.0.1:${port}`);
+await waitForPage(`http://127.0.0.1:${port}`);
 invite(`http://127.0.0.1:${port}`);

@@ -1,4 +1,4 @@
-import { answerLater } from '@backend/functions/answerLater';
+import { handleLater } from '@backend/functions/handleLater';
 import { labelOf, trackingRecordOf } from '@backend/handlers/orders/shippingLabel';
 import {
   completeGroup,
@@ -51,11 +51,11 @@ export const carryParcels = (hub: Hub, address: string) => {
   });
 
   const after = (status: string, delay: number, step: (order: StoredOrder) => void) =>
-    answerLater(hub, {
+    handleLater(hub, {
       collection: 'parcels',
       status,
       delay,
-      answer: (id) => {
+      handle: (id) => {
         const order = getOrder(documents, id);
         documents.delete(`parcels/${id}`);
         if (isToBeSent(order)) step(order);

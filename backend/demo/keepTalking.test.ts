@@ -1,5 +1,5 @@
 import { placeBid } from '@backend/handlers/auctions/auctions';
-import { tellShow } from '@backend/handlers/shows/tellShow';
+import { addShowComment } from '@backend/handlers/shows/addShowComment';
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { seedMarket } from '@backend/seed';
@@ -23,7 +23,12 @@ test('demo comments appear only while a show has viewers, greet a commenter once
   jest.advanceTimersByTime(MINUTE);
   expect(comments().length).toBeGreaterThan(before + 3);
   hub.documents.set('profiles/guest', { firstName: 'Gus' });
-  tellShow(hub, 'liveStreams/kiln-opening', { type: 'comment', userId: 'guest', content: 'Hello!' }, 'own');
+  addShowComment(
+    hub,
+    'liveStreams/kiln-opening',
+    { type: 'comment', userId: 'guest', content: 'Hello!' },
+    'own',
+  );
   jest.advanceTimersByTime(10 * MINUTE);
   const answers = comments().filter(({ data }) => String(data.content).startsWith('@Gus'));
   expect(answers).toMatchObject([

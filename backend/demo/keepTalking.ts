@@ -1,8 +1,8 @@
 import { mentionsIn, withProfile } from '@backend/handlers/comments/mentions';
-import { tellShow } from '@backend/handlers/shows/tellShow';
+import { addShowComment } from '@backend/handlers/shows/addShowComment';
 import type { Market } from '@backend/market';
 import { readField } from '@/wire/documents';
-import { answerBids } from './answerBids';
+import { createCounterbidder } from './createCounterbidder';
 import { type Line, smallTalk, welcomes } from './smallTalk';
 
 /** Pause between two comments, in ms. */
@@ -21,7 +21,7 @@ const openTable = (market: Market, id: string, lines: Line[]) => {
   let nextLine = 0;
 
   const say = (userId: string, content: string, mentions = mentionsIn(documents, content)) =>
-    tellShow(market, show, { type: 'comment', userId, content, mentions }, `${OWN_IDS}${Date.now()}`);
+    addShowComment(market, show, { type: 'comment', userId, content, mentions }, `${OWN_IDS}${Date.now()}`);
   const beginAnew = () => {
     nextLine = 0;
     for (const comment of documents.list(`${show}/comments`))
@@ -58,7 +58,7 @@ const openTable = (market: Market, id: string, lines: Line[]) => {
 /** Adds comments and bids to the seeded shows, for a developer who tries the app alone. Returns a stop function. */
 export const keepTalking = (market: Market) => {
   const tables = Object.entries(smallTalk).map(([id, lines]) => openTable(market, id, lines));
-  tables.push(answerBids(market, 'ember-night'));
+  tables.push(createCounterbidder(market, 'ember-night'));
   let next: NodeJS.Timeout;
   const wait = () => {
     next = setTimeout(speak, SHORTEST_PAUSE + Math.random() * (LONGEST_PAUSE - SHORTEST_PAUSE));

@@ -3,8 +3,8 @@ import type { Hub } from '@backend/hub/hub';
 import { onLostStreamer } from './onLostStreamer';
 
 /** In ms. Enough to reload the page or to look something up in another app: a call that has ended doesn't resume. */
-const PATIENCE = 20_000;
+const TIMEOUT = 20_000;
 
 /** Ends the video call of a guest who stays disconnected, so that the host fills the picture again. */
 export const endLostCalls = (hub: Pick<Hub, 'tree' | 'documents' | 'channels'>) =>
-  onLostStreamer(hub, 'secondary', PATIENCE, ({ id }) => closeCall(hub.documents, id));
+  onLostStreamer(hub, 'secondary', TIMEOUT, ({ id }) => closeCall(hub.documents, id));

@@ -4,13 +4,13 @@ import type { Document } from '@/wire/documents';
 type Streams = Pick<Hub, 'tree' | 'documents' | 'channels'>;
 
 /**
- * Calls `act` for each show whose host (primary) or guest (secondary) has been gone for `patience` ms: with the whole
+ * Calls `act` for each show whose host (primary) or guest (secondary) has been gone for `timeout` ms: with the whole
  * app, or only with the window that was in the show's video.
  */
 export const onLostStreamer = (
   { tree, documents, channels }: Streams,
   role: 'primary' | 'secondary',
-  patience: number,
+  timeout: number,
   act: (show: Document) => void,
 ) => {
   const showsFrom = (uid: string, device: string) =>
@@ -24,7 +24,7 @@ export const onLostStreamer = (
   const checks = new Map<string, NodeJS.Timeout>();
   const checkLater = (place: string, check: () => void) => {
     clearTimeout(checks.get(place));
-    checks.set(place, setTimeout(check, patience).unref());
+    checks.set(place, setTimeout(check, timeout).unref());
   };
 
   const followDevice = (path: string) => {

@@ -88,7 +88,7 @@ test('a show pauses when its broadcasting window closes, even if the app is stil
   hub.tree.write('videoChannels/show', 'video');
   const isOn = () => readField(hub.documents.get('liveStreams/show'), 'primary.status.available');
   const enterVideo = (uid = 'host') => {
-    const guest = { id: newId(), uid, tell: () => {} };
+    const guest = { id: newId(), uid, notify: () => {} };
     hub.channels.join(guest, 'video', hub.channels.token('video', `${uid} camera`));
     return () => hub.channels.leaveAll(guest);
   };

@@ -1,16 +1,16 @@
 import { updateStore } from '@backend/handlers/stores/updateStore';
 import type { Hub } from '@backend/hub/hub';
-import { answerLater } from './answerLater';
+import { handleLater } from './handleLater';
 
 /** Stands in for the service that converts uploads: after some seconds the unchanged video becomes the store's reel. */
 export const processStoreReels = ({ documents }: Pick<Hub, 'documents'>) =>
-  answerLater(
+  handleLater(
     { documents },
     {
       collection: 'videoUploads',
       status: 'processing',
       delay: 3000,
-      answer: (id) => {
+      handle: (id) => {
         const { userId, originalURL: videoURL } = documents.get(`videoUploads/${id}`) ?? {};
         const store = documents.get(`stores/${userId}`);
         if (store)

@@ -85,8 +85,8 @@ export const createAccountStore = (tickets: Tickets): AccountStore => {
       }
       case 'password': {
         const account = findByEmail(way.email);
-        const kept = account && passwords.get(account.uid);
-        if (!kept || !isPassword(way.password, kept))
+        const stored = account && passwords.get(account.uid);
+        if (!stored || !isPassword(way.password, stored))
           throw authError('invalid-credential', 'The e-mail address or the password is wrong.');
         return welcome(account, account.uid, 'password');
       }

@@ -101,7 +101,7 @@ test('a device stays signed in after a restart of the app and the backend', asyn
   hub.accounts.put({ uid: 'mia', email: 'mia@example.com', password: 'secret1' });
   hub.documents.set('privateProfiles/mia', { createdAt: new Date(5000), $note: 'own' });
   const kept = openDevice();
-  const { auth, database, connection } = createLocalCloud(directTransport(hub), { kept });
+  const { auth, database, connection } = createLocalCloud(directTransport(hub), { tokenStorage: kept });
   await auth.signInWithEmailAndPassword('mia@example.com', 'secret1');
   await database().ref('status/mia/1').onDisconnect().update({ state: 'offline' });
   await database().ref('status/mia/1').update({ state: 'online' });
@@ -116,7 +116,7 @@ test('a device stays signed in after a restart of the app and the backend', asyn
   restarted.load(JSON.parse(saved));
   expect(restarted.save()).toEqual(JSON.parse(saved));
   expect(restarted.tree.read('status/mia/1/state')).toBe('offline');
-  const later = createLocalCloud(directTransport(restarted), { kept });
+  const later = createLocalCloud(directTransport(restarted), { tokenStorage: kept });
   expect(await uidAtStart(later)).toBe('mia');
   const snapshot = await later.firestore().doc('privateProfiles/mia').get();
   expect(snapshot.data()).toEqual({ createdAt: later.Timestamp.fromMillis(5000), $note: 'own' });
@@ -129,7 +129,7 @@ test('a device stays signed in after a restart of the app and the backend', asyn
 test('signing out ends all of the user’s sessions on the device, but not those of another user who signed in since', async () => {
   const hub = createHub();
   const kept = openDevice();
-  const open = () => createLocalCloud(directTransport(hub), { kept });
+  const open = () => createLocalCloud(directTransport(hub), { tokenStorage: kept });
   const first = open();
   await first.auth.signInWithCustomToken(hub.accounts.customToken('guest'));
   const second = open();

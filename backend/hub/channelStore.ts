@@ -10,7 +10,7 @@ const DAY = 24 * 3_600_000;
 export interface ChannelGuest {
   id: string;
   readonly uid: string | null;
-  tell(event: ServerEvent): void;
+  notify(event: ServerEvent): void;
 }
 export interface ChannelStore extends Channels {
   join(guest: ChannelGuest, channel: string, token?: string): void;
@@ -37,10 +37,11 @@ export const createChannelStore = (tickets: Tickets): ChannelStore => {
   const invited = new Map<string, Set<string>>();
 
   const membersOf = (channel: string) => [...(present.get(channel)?.keys() ?? [])];
-  const tellMembers = (channel: string) => {
+  const notifyMembers = (channel: string) => {
     const guests = membersOf(channel);
     const members = guests.map(toMember);
-    for (const guest of guests) guest.tell({ event: 'members', change: { channel, me: guest.id, members } });
+    for (const guest of guests)
+      guest.notify({ event: 'members', change: { channel, me: guest.id, members } });
   };
   const channelsOf = (guest: ChannelGuest) =>
     [...present].filter(([, guests]) => guests.has(guest)).map(([channel]) => channel);
@@ -49,7 +50,7 @@ export const createChannelStore = (tickets: Tickets): ChannelStore => {
     if (holder === undefined) return;
     present.get(channel)?.delete(guest);
     if (!membersOf(channel).length) present.delete(channel);
-    tellMembers(channel);
+    notifyMembers(channel);
     left$.next({ channel, holder });
   };
 
@@ -57,7 +58,7 @@ export const createChannelStore = (tickets: Tickets): ChannelStore => {
     publish: (channel, message) => {
       const text = JSON.stringify(message);
       for (const guest of membersOf(channel))
-        guest.tell({ event: 'message', message: { channel, from: null, text } });
+        guest.notify({ event: 'message', message: { channel, from: null, text } });
     },
     hasMembers: (channel) => present.has(channel),
     token: (channel, uid) => {
@@ -70,20 +71,20 @@ export const createChannelStore = (tickets: Tickets): ChannelStore => {
       if (holders && !holders.has(holder))
         throw new CloudError('permission-denied', `No valid token for the channel ${channel}`);
       present.set(channel, (present.get(channel) ?? new Map()).set(guest, holder));
-      tellMembers(channel);
+      notifyMembers(channel);
     },
     leave,
     leaveAll: (guest) => {
       for (const channel of channelsOf(guest)) leave(guest, channel);
     },
-    reintroduce: (guest) => channelsOf(guest).forEach(tellMembers),
+    reintroduce: (guest) => channelsOf(guest).forEach(notifyMembers),
     send: (sender, channel, text, toOne) => {
       const guests = membersOf(channel);
       if (!guests.includes(sender))
         throw new CloudError('failed-precondition', `Not in the channel ${channel}`);
       const message = { channel, from: toMember(sender), text };
       for (const guest of guests)
-        if (guest !== sender && (!toOne || guest.id === toOne)) guest.tell({ event: 'message', message });
+        if (guest !== sender && (!toOne || guest.id === toOne)) guest.notify({ event: 'message', message });
     },
     left$,
     hasHolder: (channel, holder) => [...(present.get(channel)?.values() ?? [])].includes(holder),

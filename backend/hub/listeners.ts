@@ -71,15 +71,15 @@ interface Listener {
 }
 
 /** Holds everything that one client listens to. A refused read ends its listener. */
-export const createListeners = (reader: Reader, tell: (event: ServerEvent) => void) => {
+export const createListeners = (reader: Reader, notify: (event: ServerEvent) => void) => {
   const listeners = new Map<number, Listener>();
 
   const refresh = (number: number, listener: Listener, change?: Change) => {
     try {
-      if (!change || listener.isTouchedBy(change)) tell(listener.event());
+      if (!change || listener.isTouchedBy(change)) notify(listener.event());
     } catch (failure) {
       listeners.delete(number);
-      tell({ event: 'refused', listener: number, failure: toFailure(failure) });
+      notify({ event: 'refused', listener: number, failure: toFailure(failure) });
     }
   };
   const refreshAll = (change?: Change) => {
@@ -97,14 +97,14 @@ export const createListeners = (reader: Reader, tell: (event: ServerEvent) => vo
         isTouchedBy: (change) => 'documents' in change && change.documents.includes(path),
       }),
     toQuery: (number: number, query: QuerySpec) => {
-      let answered = new Set<string>();
+      let resultIds = new Set<string>();
       // Skip changes that don't concern the query: re-running every viewer's queries after each write would be slow.
       const concerns = (path: string) =>
-        parentOf(path) === query.collection && (answered.has(idOf(path)) || reader.meets(query, path));
+        parentOf(path) === query.collection && (resultIds.has(idOf(path)) || reader.meets(query, path));
       add(number, {
         event: () => {
           const documents = reader.query(query);
-          answered = new Set(documents.map(({ id }) => id));
+          resultIds = new Set(documents.map(({ id }) => id));
           return { event: 'documents', listener: number, documents };
         },
         isTouchedBy: (change) => 'documents' in change && change.documents.some(concerns),

@@ -6,8 +6,8 @@ const LENGTH = 32;
 export const digestPassword = (password: string, salt = randomBytes(16)) =>
   `${salt.toString('base64url')}.${scryptSync(password, salt, LENGTH).toString('base64url')}`;
 
-export const isPassword = (password: string, kept: string) => {
-  const [salt = ''] = kept.split('.');
+export const isPassword = (password: string, stored: string) => {
+  const [salt = ''] = stored.split('.');
   const digest = digestPassword(password, Buffer.from(salt, 'base64url'));
-  return timingSafeEqual(Buffer.from(digest), Buffer.from(kept));
+  return timingSafeEqual(Buffer.from(digest), Buffer.from(stored));
 };

@@ -9,7 +9,7 @@ export interface PushWindow {
   /** The user who is signed in in this window. */
   readonly uid: string | null;
   isVisible: boolean;
-  tell(event: ServerEvent): void;
+  notify(event: ServerEvent): void;
 }
 
 export interface PushStore extends Pushes {
@@ -32,7 +32,7 @@ export const createPushStore = (): PushStore => {
     deliver: (uid, content) => {
       const message = { ...content, messageId: newId() };
       const own = [...windows].filter((window) => window.uid === uid);
-      for (const window of own) window.tell({ event: 'push', message, isVisible: window.isVisible });
+      for (const window of own) window.notify({ event: 'push', message, isVisible: window.isVisible });
       if (!own.some(({ isVisible }) => isVisible))
         trays.set(uid, [message, ...(trays.get(uid) ?? [])].slice(0, LONGEST_TRAY));
     },

@@ -39,10 +39,10 @@ export const openSession = (stores: Stores, send: (text: string) => void): Serve
   const { documents, tree, accounts, channels, pushes, tickets, functions } = stores;
   let uid: string | null = null;
   const me = () => (uid === null ? null : (accounts.get(uid) ?? null));
-  const tell = (message: ServerMessage) => send(toText(message));
+  const sendMessage = (message: ServerMessage) => send(toText(message));
   const reader = createReader(documents, tree, me);
-  const listeners = createListeners(reader, tell);
-  const lastWords = tree.enter();
+  const listeners = createListeners(reader, sendMessage);
+  const disconnectWrites = tree.enter();
   /**
    * For each path, who was signed in when its first on-disconnect write was registered. That user may still write
    * there after signing out.
@@ -54,7 +54,7 @@ export const openSession = (stores: Stores, send: (text: string) => void): Serve
       return uid;
     },
     isVisible: true,
-    tell,
+    notify: sendMessage,
   };
   pushes.windows.add(guest);
 
@@ -107,10 +107,10 @@ export const openSession = (stores: Stores, send: (text: string) => void): Serve
     updateTreeOnDisconnect: ({ path, values }) => {
       checkBranch(path, values);
       if (!openedBy.has(path)) openedBy.set(path, me());
-      lastWords.set(path, { ...lastWords.get(path), ...values });
+      disconnectWrites.set(path, { ...disconnectWrites.get(path), ...values });
     },
     cancelOnDisconnect: ({ path }) => {
-      lastWords.delete(path);
+      disconnectWrites.delete(path);
       openedBy.delete(path);
     },
     callFunction: ({ name, data }) => {
@@ -143,25 +143,25 @@ export const openSession = (stores: Stores, send: (text: string) => void): Serve
     },
   };
 
-  const answer = async ({ request, operation, question }: ClientMessage) => {
+  const respond = async ({ request, operation, question: params }: ClientMessage) => {
     try {
       if (!Object.hasOwn(operations, operation)) throw new CloudError('unimplemented', `No ${operation}`);
-      const run = operations[operation] as (question: ClientMessage['question']) => unknown;
-      tell({ request, answer: (await run(question)) ?? null });
+      const run = operations[operation] as (params: ClientMessage['question']) => unknown;
+      sendMessage({ request, answer: (await run(params)) ?? null });
     } catch (failure) {
-      tell({ request, failure: toFailure(failure) });
+      sendMessage({ request, failure: toFailure(failure) });
     }
   };
 
   const changes = documents.commits$.subscribe(listeners.documentsChanged);
   changes.add(tree.writes$.subscribe(listeners.treeChanged));
   return {
-    receive: (text) => void answer(fromText(text) as ClientMessage),
+    receive: (text) => void respond(fromText(text) as ClientMessage),
     close: () => {
       changes.unsubscribe();
       channels.leaveAll(guest);
       pushes.windows.delete(guest);
-      tree.leave(lastWords);
+      tree.leave(disconnectWrites);
     },
   };
 };

@@ -3,13 +3,13 @@ import { type Observable, Subject } from 'rxjs';
 import { type Fields, isMap } from '@/wire/values';
 
 /** What the server writes when a client's connection ends, by path. The client has asked for it before. */
-export type LastWords = Map<string, Fields>;
+export type DisconnectWrites = Map<string, Fields>;
 
 export interface TreeStore extends Tree {
   update(path: string, values: Fields): void;
   /** Adds a client. The client fills the returned map, and `leave` writes its values. */
-  enter(): LastWords;
-  leave(lastWords: LastWords): void;
+  enter(): DisconnectWrites;
+  leave(disconnectWrites: DisconnectWrites): void;
   /** The paths of all writes. */
   writes$: Observable<string>;
   save(): unknown;
@@ -49,7 +49,7 @@ const putAll = (tree: unknown, path: string, values: Fields) =>
   );
 
 export const createTreeStore = (): TreeStore => {
-  const present = new Set<LastWords>();
+  const present = new Set<DisconnectWrites>();
   const writes$ = new Subject<string>();
   let root: unknown = null;
 
@@ -68,20 +68,20 @@ export const createTreeStore = (): TreeStore => {
     write: (path, value) => become(put(root, keysOf(path), value), path),
     update,
     enter: () => {
-      const lastWords: LastWords = new Map();
-      present.add(lastWords);
-      return lastWords;
+      const disconnectWrites: DisconnectWrites = new Map();
+      present.add(disconnectWrites);
+      return disconnectWrites;
     },
-    leave: (lastWords) => {
-      present.delete(lastWords);
-      for (const [path, values] of lastWords) update(path, values);
+    leave: (disconnectWrites) => {
+      present.delete(disconnectWrites);
+      for (const [path, values] of disconnectWrites) update(path, values);
     },
     writes$,
-    // Includes the last words of all clients, as nobody is connected after a restart.
+    // Includes the disconnect writes of all clients, as nobody is connected after a restart.
     save: () =>
       [...present]
-        .flatMap((lastWords) => [...lastWords])
-        .reduce((tree, words) => putAll(tree, ...words), root),
+        .flatMap((disconnectWrites) => [...disconnectWrites])
+        .reduce((tree, write) => putAll(tree, ...write), root),
     load: (saved) => {
       root = saved;
     },

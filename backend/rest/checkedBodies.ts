@@ -51,7 +51,7 @@ const wrongInNamed = (value: unknown, name: string, given: Node[], place: Place)
     return Object.entries(value).flatMap(([key, one]) => wrongIn(one, second, inner(place, key)));
   }
   if (name === 'WordOf' && first?.type === 'TSTypeQuery')
-    return declared().words.get(nameOf(first.exprName))?.includes(value) === false ? [field] : [];
+    return declared().enumValues.get(nameOf(first.exprName))?.includes(value) === false ? [field] : [];
   const declaration = declared().types.get(name);
   const parameters = declaration?.typeParameters?.params ?? [];
   const bound = Object.fromEntries(parameters.map((parameter, i) => [parameter.name, given[i]]));

@@ -16,7 +16,7 @@ const API = join(__dirname, '..', '..', 'src', 'api');
 export interface DeclaredTypes {
   types: Map<string, TSInterfaceDeclaration | TSTypeAliasDeclaration>;
   /** The values of each enum (an object `as const`), by its name. */
-  words: Map<string, unknown[]>;
+  enumValues: Map<string, unknown[]>;
   /** By operation: the name of the parameter that is its body, and the body's type. */
   bodies: Map<string, { parameter: string; type: TSType }>;
 }
@@ -41,13 +41,13 @@ const bodyOf = (operation: ObjectProperty) => {
 };
 
 export const readDeclaredTypes = (): DeclaredTypes => {
-  const declared: DeclaredTypes = { types: new Map(), words: new Map(), bodies: new Map() };
+  const declared: DeclaredTypes = { types: new Map(), enumValues: new Map(), bodies: new Map() };
   const note = (node: Node) => {
     if (node.type === 'TSInterfaceDeclaration' || node.type === 'TSTypeAliasDeclaration')
       declared.types.set(node.id.name, node);
     if (node.type === 'VariableDeclarator' && node.init?.type === 'TSAsExpression') {
-      const words = propertiesOf(node.init.expression).map(({ value }) => 'value' in value && value.value);
-      declared.words.set(nameOf(node.id), words);
+      const values = propertiesOf(node.init.expression).map(({ value }) => 'value' in value && value.value);
+      declared.enumValues.set(nameOf(node.id), values);
     }
     if (node.type === 'CallExpression' && nameOf(node.callee) === 'resource')
       for (const operation of propertiesOf(node.arguments[0])) {

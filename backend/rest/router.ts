@@ -46,7 +46,7 @@ export const readAccount = (authorization: string | null | undefined, accounts: 
 
 /** The REST API, routed by the app's own table of operations. */
 export const createRouter = (handlers: Handlers, market: Market, chat: ChatGateway) => {
-  const answer = async (request: Request) => {
+  const handle = async (request: Request) => {
     const { pathname, origin } = new URL(request.url);
     const route = findRoute(request.method, pathname);
     if (!route) return refuse('NOT_FOUND', `There is no operation ${request.method} ${pathname}`);
@@ -59,5 +59,5 @@ export const createRouter = (handlers: Handlers, market: Market, chat: ChatGatew
     const reply = await handler({ params, me, deviceId, webUrl, ownUrl: origin, market, chat });
     return respond[route.operation.reply](reply);
   };
-  return (request: Request) => answer(request).catch(errorResponse);
+  return (request: Request) => handle(request).catch(errorResponse);
 };

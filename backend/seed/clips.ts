@@ -128,14 +128,14 @@ const seedOutsideClips = ({ documents }: Seeding, { id, seller, products }: Clip
 export const seedClips = (seeding: Seeding) => {
   const { documents, at, profile } = seeding;
   for (const { id, seller, title, about, products, hoursAgo } of clips) {
-    const film = clipMedia(seeding, `clips/${id}.mp4`);
+    const video = clipMedia(seeding, `clips/${id}.mp4`);
     const createdAt = at(-hoursAgo * HOUR)
       .toDate()
       .toISOString();
     documents.set(`clips/${id}`, {
       sellerId: seller,
       fileType: 'clips',
-      cdnUrl: film.cdnUrl,
+      cdnUrl: video.cdnUrl,
       createdAt,
       metaData: {
         id,
@@ -151,8 +151,8 @@ export const seedClips = (seeding: Seeding) => {
         status: 'processed',
         isPrivate: false,
         available: true,
-        videoURL: film.path,
-        processedURL: film.path,
+        videoURL: video.path,
+        processedURL: video.path,
         thumbnailURL: clipMedia(seeding, `clips/${id}.webp`).path,
       },
     });

@@ -82,16 +82,16 @@ const reviews: Review[] = [
 
 export const seedReviews = (seeding: Seeding) => {
   const { documents, at, media, profile } = seeding;
-  const send = (film: string, from: string, to: string, more: Fields) =>
-    documents.set(`messages/${film}`, {
+  const send = (video: string, from: string, to: string, more: Fields) =>
+    documents.set(`messages/${video}`, {
       type: 'orderVideoMessage',
       userIdFrom: from,
       userProfileFrom: profile(from),
       userIdTo: to,
       userProfileTo: profile(to),
-      videoURL: media(`clips/${film}.mp4`),
-      originalVideoURL: media(`clips/${film}.mp4`),
-      thumbnailURL: media(`clips/${film}.webp`),
+      videoURL: media(`clips/${video}.mp4`),
+      originalVideoURL: media(`clips/${video}.mp4`),
+      thumbnailURL: media(`clips/${video}.webp`),
       available: true,
       visibility: 'public',
       transcodeStatus: 'transcode',

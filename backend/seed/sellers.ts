@@ -314,7 +314,7 @@ export const seedSellers = (seeding: Seeding) => {
     documents.update(`privateProfiles/${id}`, { sellerShippingAddress: seat });
     documents.update(`readonlyProfiles/${id}`, { sellerCategoryConfirmed: true, taxIDConfirmed: true });
 
-    const film = `films/${id}.mp4`;
+    const video = `films/${id}.mp4`;
     const cover = media(`stores/${id}.webp`);
     documents.set(`stores/${id}`, {
       name: store,
@@ -325,7 +325,7 @@ export const seedSellers = (seeding: Seeding) => {
       // An invite code has six characters at most.
       sellerPasscode: id.slice(0, 6).toUpperCase(),
       defaultCoverImage: cover,
-      evergreenVideo: hasMedia(film) ? { videoURL: media(film), previewImageURL: cover } : undefined,
+      evergreenVideo: hasMedia(video) ? { videoURL: media(video), previewImageURL: cover } : undefined,
       createdAt: at(-age * DAY),
     } satisfies Stored<Store>);
     documents.set(`stores/${id}/pickupAddresses/studio`, {

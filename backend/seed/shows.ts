@@ -304,11 +304,11 @@ export const seedShows = (seeding: Seeding) => {
   }
   // In reverse order, so that the document of a store with several shows keeps the next one.
   for (const { id, seller, title, event, startsIn, followersOnly } of [...upcomingShows].reverse()) {
-    const film = `films/${id}.mp4`;
+    const video = `films/${id}.mp4`;
     documents.set(`upcomingShows/${id}`, {
       title,
       coverImage: media(`shows/${id}.webp`),
-      previewVideoURL: hasMedia(film) ? media(film) : undefined,
+      previewVideoURL: hasMedia(video) ? media(video) : undefined,
       userId: seller,
       user: profile(seller),
       available: true,

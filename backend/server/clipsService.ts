@@ -64,47 +64,47 @@ export const createClipsService = (
   const requireCaller = (request: Request) =>
     accounts.verify(request.headers.get('authorization') ?? '') ??
     refuse('UNAUTHENTICATED', 'Please sign in first.');
-  const requireOwnClip = (asked: ClipRequest, request: Request) => {
-    if (requireCaller(request).uid !== asked.id) refuse('PERMISSION_DENIED', 'This is not your clip.');
-    return find(asked) ?? refuse('NOT_FOUND', 'This clip does not exist.');
+  const requireOwnClip = (params: ClipRequest, request: Request) => {
+    if (requireCaller(request).uid !== params.id) refuse('PERMISSION_DENIED', 'This is not your clip.');
+    return find(params) ?? refuse('NOT_FOUND', 'This clip does not exist.');
   };
 
-  const answers: Record<string, (asked: ClipRequest, request: Request) => Response> = {
-    '/clips/listMediabyID': (asked, request) => {
-      const isOwn = Boolean(request.headers.get('authorization')) && requireCaller(request).uid === asked.id;
-      const all = clips(asked.id ?? '');
-      return Response.json(pageOf(all.filter(isOwn ? hasFile : isPublished), asked));
+  const handlers: Record<string, (params: ClipRequest, request: Request) => Response> = {
+    '/clips/listMediabyID': (params, request) => {
+      const isOwn = Boolean(request.headers.get('authorization')) && requireCaller(request).uid === params.id;
+      const all = clips(params.id ?? '');
+      return Response.json(pageOf(all.filter(isOwn ? hasFile : isPublished), params));
     },
-    '/clips/listMediabyType': (asked) => Response.json(pageOf(clips().filter(isPublished), asked)),
-    '/clips/mediabyID': (asked) => {
-      const clip = find(asked);
+    '/clips/listMediabyType': (params) => Response.json(pageOf(clips().filter(isPublished), params)),
+    '/clips/mediabyID': (params) => {
+      const clip = find(params);
       return clip ? Response.json(itemOf(clip)) : new Response('');
     },
-    '/clips/upload': (asked, request) => {
+    '/clips/upload': (params, request) => {
       const { uid } = requireCaller(request);
-      if (asked.fileMeta?.fileCategory === 'generic') return Response.json(pictureUploads.begin(uid));
-      if (asked.fileMeta?.fileCategory !== 'clips')
+      if (params.fileMeta?.fileCategory === 'generic') return Response.json(pictureUploads.begin(uid));
+      if (params.fileMeta?.fileCategory !== 'clips')
         refuse('INVALID_ARGUMENT', 'This file category is unknown.');
-      const { id, uploadFileUrl } = clipUploads.begin(uid, metaDataOf(asked), asked.fileName);
+      const { id, uploadFileUrl } = clipUploads.begin(uid, metaDataOf(params), params.fileName);
       return Response.json({
         uploadFileUrl,
         clip: itemOf(requireOwnClip({ id: uid, metaIdentifier: id }, request)),
       });
     },
-    '/clips/updateMedia': (asked, request) => {
-      const isPicture = pictureUploads.finish(requireCaller(request).uid, asked.metaIdentifier);
-      if (!isPicture) clipUploads.update(requireOwnClip(asked, request).id, metaDataOf(asked));
+    '/clips/updateMedia': (params, request) => {
+      const isPicture = pictureUploads.finish(requireCaller(request).uid, params.metaIdentifier);
+      if (!isPicture) clipUploads.update(requireOwnClip(params, request).id, metaDataOf(params));
       return Response.json({});
     },
-    '/clips/deleteMedia': (asked, request) => {
-      documents.delete(`clips/${requireOwnClip(asked, request).id}`);
+    '/clips/deleteMedia': (params, request) => {
+      documents.delete(`clips/${requireOwnClip(params, request).id}`);
       return Response.json({});
     },
   };
   return async (request: Request) => {
-    const answer = answers[new URL(request.url).pathname];
-    if (!answer || request.method !== 'POST')
+    const handler = handlers[new URL(request.url).pathname];
+    if (!handler || request.method !== 'POST')
       return refuse('NOT_FOUND', 'The clips service has no such call.');
-    return answer(await readRecord(request), request);
+    return handler(await readRecord(request), request);
   };
 };

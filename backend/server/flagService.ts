@@ -2,7 +2,7 @@ import { readRecord } from '@backend/rest/parameters';
 import { StatsigExperiments } from '@/domain/flags/StatsigExperiments';
 import { StatsigGatesType } from '@/domain/flags/StatsigGatesType';
 
-interface Asked {
+interface FlagsRequest {
   user?: { userID?: string; custom?: { isSeller?: boolean } };
 }
 
@@ -15,8 +15,8 @@ const decided = <Value>(values: Record<string, Value>) =>
   );
 
 /** Turns on all feature gates but those about the user, and puts everybody into the experiments' control groups. */
-export const answerFlags = async (request: Request) => {
-  const { user } = await readRecord<Asked>(request);
+export const handleFlags = async (request: Request) => {
+  const { user } = await readRecord<FlagsRequest>(request);
   const gates = Object.keys(StatsigGatesType).map((gate) => [gate, true]);
   const experiments = Object.entries(StatsigExperiments).map(([experiment, { parameter }]) => [
     experiment,

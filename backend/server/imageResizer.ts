@@ -4,7 +4,7 @@ import sharp from 'sharp';
 import type { StoredFile } from './fileResponse';
 
 const LARGEST = 4096;
-const KEPT_PICTURES = 1000;
+const MAX_CACHED_PICTURES = 1000;
 
 const readSize = (query: URLSearchParams, name: string) => {
   const pixels = Math.round(Number(query.get(name)));
@@ -33,7 +33,7 @@ export const createImageResizer = (findOwn: (address: string) => Promise<StoredF
     const picture = made.get(key) ?? resize(own.file, width, height);
     made.set(key, picture);
     const [oldest = ''] = made.keys();
-    if (made.size > KEPT_PICTURES) made.delete(oldest);
+    if (made.size > MAX_CACHED_PICTURES) made.delete(oldest);
 
     const bytes = await picture.catch(() => refuse('INVALID_ARGUMENT', 'This file is not a picture.'));
     return new Response(new Uint8Array(bytes), {

@@ -6,7 +6,7 @@ import { marked } from 'marked';
 const FOLDER = join(__dirname, '..', 'legal');
 
 /** Serves the product's terms and help pages as its website does. The app can show them in a frame. */
-export const answerLegalPage = async (path: string) => {
+export const serveLegalPage = async (path: string) => {
   const [, name = 'index'] =
     /^\/legal\/(?:([a-z-]+)\/?)?$/.exec(path) ?? refuse('NOT_FOUND', 'No such page.');
   const text = await readFile(join(FOLDER, `${name}.md`), 'utf8').catch(() =>

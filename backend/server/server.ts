@@ -25,7 +25,7 @@ import { createOutsidePages } from '@backend/signIn/outsidePages';
 import { auditTime } from 'rxjs';
 import { openChatGateway } from './chatGateway';
 import { createClipsService } from './clipsService';
-import { answerLocally } from './httpAnswer';
+import { handleLocally } from './httpResponse';
 import { openLiveSocket } from './liveSocket';
 import { createOrderPapers } from './orderPapers';
 import { createOutsideShops } from './outsideShops';
@@ -103,7 +103,7 @@ export const startServer = async (options: ServerOptions) => {
   // Must come before the chat gateway, which passes other requests on only to listeners that exist already.
   http.on(
     'request',
-    answerLocally((incoming) => site(incoming)),
+    handleLocally((incoming) => site(incoming)),
   );
   const live = openLiveSocket(http, hub);
   const chat = openChatGateway(http, hub.accounts);
@@ -114,15 +114,15 @@ export const startServer = async (options: ServerOptions) => {
     accounts: hub.accounts,
     uploads,
     signedUploads,
-    answerOperation: createRouter(allHandlers, hub, chat),
-    answerClips: createClipsService(hub, signedUploads),
-    answerShops: createOutsideShops(hub.documents),
-    answerPostLinks: createPostLinksService(hub),
-    answerPapers: createOrderPapers(hub.documents),
-    answerSignIn: createOutsidePages(hub),
-    answerSmsCode: smsCodes ? showSmsCodes(hub.accounts) : undefined,
-    answerTray: smsCodes ? createTrayPage(hub, !!web) : undefined,
-    answerPage: web ? createWebBuild(web) : undefined,
+    handleOperation: createRouter(allHandlers, hub, chat),
+    handleClips: createClipsService(hub, signedUploads),
+    handleShops: createOutsideShops(hub.documents),
+    handlePostLinks: createPostLinksService(hub),
+    servePapers: createOrderPapers(hub.documents),
+    handleSignIn: createOutsidePages(hub),
+    serveSmsCode: smsCodes ? showSmsCodes(hub.accounts) : undefined,
+    handleTray: smsCodes ? createTrayPage(hub, !!web) : undefined,
+    servePage: web ? createWebBuild(web) : undefined,
   });
 
   return {

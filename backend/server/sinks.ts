@@ -2,23 +2,23 @@ import { readRecord } from '@backend/rest/parameters';
 import { refuse } from '@backend/rest/refusal';
 import { isMap } from '@/wire/values';
 
-const KEPT = 1000;
+const MAX_ENTRIES = 1000;
 
 /** Stores the latest entries that the app sends to an external service, resent events only once. A GET returns them. */
-const createSink = (entriesOf: (told: object) => [id: unknown, entry: unknown][]) => {
+const createSink = (entriesOf: (body: object) => [id: unknown, entry: unknown][]) => {
   let entries = new Map<unknown, unknown>();
   return async (request: Request) => {
     if (request.method === 'GET') return Response.json([...entries.values()]);
-    const told = await readRecord(request);
-    entries = new Map([...entries, ...entriesOf(told)].slice(-KEPT));
+    const body = await readRecord(request);
+    entries = new Map([...entries, ...entriesOf(body)].slice(-MAX_ENTRIES));
     return new Response(null, { status: 204 });
   };
 };
 
-const asOneEntry = (told: object): [unknown, unknown][] => [[Symbol(), told]];
+const asOneEntry = (body: object): [unknown, unknown][] => [[Symbol(), body]];
 
-const batchOf = (told: object): [unknown, unknown][] => {
-  const { batch = [] }: { batch?: unknown } = told;
+const batchOf = (body: object): [unknown, unknown][] => {
+  const { batch = [] }: { batch?: unknown } = body;
   if (!Array.isArray(batch) || !batch.every(isMap))
     return refuse('INVALID_ARGUMENT', 'batch is no list of events.');
   return batch.map((event) => [event.messageId, event]);

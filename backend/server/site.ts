@@ -5,11 +5,11 @@ import { refuse } from '@backend/rest/refusal';
 import { readAccount } from '@backend/rest/router';
 import { findRoute } from '@backend/rest/routes';
 import { fileResponse } from './fileResponse';
-import { answerFlags } from './flagService';
-import { addressOf, checkLength, readRequest } from './httpAnswer';
+import { handleFlags } from './flagService';
+import { addressOf, checkLength, readRequest } from './httpResponse';
 import { createImageResizer } from './imageResizer';
 import { drawInitials, findInitials } from './initials';
-import { answerLegalPage } from './legalPages';
+import { serveLegalPage } from './legalPages';
 import { OUTSIDE_SHOPS } from './outsideShops';
 import { createOwnFiles } from './ownFiles';
 import { POST_LINKS } from './postLinks/postLinksService';
@@ -27,18 +27,18 @@ interface SiteParts {
   accounts: Accounts;
   uploads: Uploads;
   signedUploads: SignedUploads;
-  answerOperation(request: Request): Promise<Response>;
-  answerClips(request: Request): Promise<Response>;
-  answerShops(request: Request): Promise<Response>;
-  answerPostLinks(request: Request): Promise<Response>;
+  handleOperation(request: Request): Promise<Response>;
+  handleClips(request: Request): Promise<Response>;
+  handleShops(request: Request): Promise<Response>;
+  handlePostLinks(request: Request): Promise<Response>;
   /** Shipping labels and packing slips. */
-  answerPapers(path: string): Response;
+  servePapers(path: string): Response;
   /** Stand-ins for other companies' pages, where users sign in or open their wallet. */
-  answerSignIn(request: Request, page: string): Promise<Response>;
-  answerSmsCode?(phoneNumber: string): Response;
-  answerTray?(request: Request): Promise<Response>;
+  handleSignIn(request: Request, page: string): Promise<Response>;
+  serveSmsCode?(phoneNumber: string): Response;
+  handleTray?(request: Request): Promise<Response>;
   /** `path` is still percent-encoded. */
-  answerPage?(request: Request, path: string): Promise<Response>;
+  servePage?(request: Request, path: string): Promise<Response>;
 }
 
 /**
@@ -51,15 +51,15 @@ export const createSite = (parts: SiteParts) => {
     accounts,
     uploads,
     signedUploads,
-    answerOperation,
-    answerClips,
-    answerShops,
-    answerPostLinks,
-    answerPapers,
-    answerSignIn,
-    answerSmsCode,
-    answerTray,
-    answerPage,
+    handleOperation,
+    handleClips,
+    handleShops,
+    handlePostLinks,
+    servePapers,
+    handleSignIn,
+    serveSmsCode,
+    handleTray,
+    servePage,
   } = parts;
   const ownFiles = createOwnFiles(uploads, [address, address.replace('127.0.0.1', 'localhost')]);
   const sinks = createSinks();
@@ -89,21 +89,21 @@ export const createSite = (parts: SiteParts) => {
     if (initials) return drawInitials(initials);
     if (path === '/images:resize') return resizeImage(request);
     if (/^\/(files|media)\//.test(path)) return sendFile(request, path);
-    if (path.startsWith('/clips/')) return answerClips(request);
-    if (path.startsWith(`${POST_LINKS}/`)) return answerPostLinks(request);
-    if (path.startsWith('/papers/')) return answerPapers(path);
-    if (path.startsWith(OUTSIDE_SHOPS)) return answerShops(request);
+    if (path.startsWith('/clips/')) return handleClips(request);
+    if (path.startsWith(`${POST_LINKS}/`)) return handlePostLinks(request);
+    if (path.startsWith('/papers/')) return servePapers(path);
+    if (path.startsWith(OUTSIDE_SHOPS)) return handleShops(request);
     const sink = sinks[path];
     if (sink) return sink(request);
-    if (path === '/v1/initialize') return answerFlags(request);
-    if (path.startsWith('/legal/')) return answerLegalPage(path);
+    if (path === '/v1/initialize') return handleFlags(request);
+    if (path.startsWith('/legal/')) return serveLegalPage(path);
     if (path === '/otclogin' || path === '/rovanta' || /^\/seller-dashboard(\/|$)/.test(path))
-      return answerLegalPage('/legal/seller-dashboard');
-    if (path.startsWith(SIGN_IN)) return answerSignIn(request, path.slice(SIGN_IN.length));
-    if (answerSmsCode && path.startsWith(SMS_CODES))
-      return answerSmsCode(decodeText(path.slice(SMS_CODES.length)));
-    if (answerTray && path === '/tray') return answerTray(request);
-    if (answerPage && request.method === 'GET' && !findRoute('GET', path)) return answerPage(request, path);
-    return answerOperation(request);
+      return serveLegalPage('/legal/seller-dashboard');
+    if (path.startsWith(SIGN_IN)) return handleSignIn(request, path.slice(SIGN_IN.length));
+    if (serveSmsCode && path.startsWith(SMS_CODES))
+      return serveSmsCode(decodeText(path.slice(SMS_CODES.length)));
+    if (handleTray && path === '/tray') return handleTray(request);
+    if (servePage && request.method === 'GET' && !findRoute('GET', path)) return servePage(request, path);
+    return handleOperation(request);
   };
 };

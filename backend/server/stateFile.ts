@@ -16,13 +16,13 @@ const claim = (file: string) => {
   const note = `${file}.pid`;
   const owner = existsSync(note) ? Number(readFileSync(note, 'utf8')) : undefined;
   if (owner && owner !== process.pid && isRunning(owner)) {
-    const words = [
+    const message = [
       `Another local backend (process ${owner}) stores its data in ${file}.`,
       'End it, or choose another file with --data.',
       // After a crash of the whole machine, any other program may have this process id.
       `If that process is another program, delete ${note}.`,
     ];
-    throw Object.assign(new Error(words.join(' ')), { code: 'EBUSY' });
+    throw Object.assign(new Error(message.join(' ')), { code: 'EBUSY' });
   }
   writeFileSync(note, String(process.pid));
   return () => rmSync(note, { force: true });
@@ -39,8 +39,8 @@ export const createStateFile = (file: string, address: string) => {
         fill(JSON.parse(readFileSync(file, 'utf8').replaceAll(HERE, `${address}/`)));
       } catch (cause) {
         release();
-        const words = `${file} is damaged, or is not a data file of the local backend. Choose another file with --data.`;
-        throw Object.assign(new Error(words, { cause }), { code: 'EINVAL' });
+        const message = `${file} is damaged, or is not a data file of the local backend. Choose another file with --data.`;
+        throw Object.assign(new Error(message, { cause }), { code: 'EINVAL' });
       }
       return true;
     },

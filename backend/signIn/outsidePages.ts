@@ -9,16 +9,16 @@ const JOIN = 'patreon/join/';
 /** Stand-ins for other companies' pages, which the app opens in a window of their own. */
 export const createOutsidePages = ({ accounts, documents }: Pick<Hub, 'accounts' | 'documents'>) => {
   const proofs = accounts.providerProofs;
-  const answerSignIn = createSignInPages(proofs);
-  const answerPatreon = createPatreonSignIn({ documents, proofs });
-  const answerJoin = createPatreonJoinPage({ documents });
-  const answerWallet = createWalletPage(documents);
-  const answerShopify = createShopifyPage(documents);
+  const handleSignIn = createSignInPages(proofs);
+  const handlePatreon = createPatreonSignIn({ documents, proofs });
+  const handleJoin = createPatreonJoinPage({ documents });
+  const handleWallet = createWalletPage(documents);
+  const handleShopify = createShopifyPage(documents);
   return async (request: Request, path: string) => {
-    if (path === 'wallet') return answerWallet(request);
-    if (path === 'shopify') return answerShopify(request);
-    if (path === 'patreon') return answerPatreon(request);
-    if (path.startsWith(JOIN)) return answerJoin(request, path.slice(JOIN.length));
-    return answerSignIn(request, path);
+    if (path === 'wallet') return handleWallet(request);
+    if (path === 'shopify') return handleShopify(request);
+    if (path === 'patreon') return handlePatreon(request);
+    if (path.startsWith(JOIN)) return handleJoin(request, path.slice(JOIN.length));
+    return handleSignIn(request, path);
   };
 };

@@ -44,8 +44,8 @@ export const requireReturnAddress = ({ url }: Request) => {
 };
 
 /** Redirects to the app with the result. */
-export const answerApp = (request: Request, answer: Record<string, string>, mark: '#' | '?' = '#') => {
+export const redirectToApp = (request: Request, result: Record<string, string>, mark: '#' | '?' = '#') => {
   const state = new URL(request.url).searchParams.get('state') ?? '';
-  const location = requireReturnAddress(request) + mark + new URLSearchParams({ state, ...answer });
+  const location = requireReturnAddress(request) + mark + new URLSearchParams({ state, ...result });
   return new Response(null, { status: 303, headers: { location } });
 };

@@ -2,12 +2,12 @@ import type { ProviderPerson, ProviderProofs } from '@backend/hub/providerProofs
 import type { Documents } from '@backend/market';
 import { refuse } from '@backend/rest/refusal';
 import {
-  answerApp,
   cancelButton,
   drawChoice,
   drawPage,
   escapeHtml,
   readChoice,
+  redirectToApp,
   requireReturnAddress,
 } from './page';
 import { person } from './providers';
@@ -50,10 +50,10 @@ ${cancelButton}`,
       );
     const chosen = await readChoice(request);
     const someone = people.find(({ id }) => id === chosen);
-    const answer: Record<string, string> = someone
+    const result: Record<string, string> = someone
       ? { code: proofs.issue('patreon', someone, returnAddress) }
       : { error: 'access_denied' };
-    return answerApp(request, answer, '?');
+    return redirectToApp(request, result, '?');
   };
 
 /** Stands in for a creator's page at Patreon, where people become members. */

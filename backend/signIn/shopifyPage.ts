@@ -7,9 +7,10 @@ import { cancelButton, drawChoice, drawPage, escapeHtml, readChoice } from './pa
 export const createShopifyPage = (documents: Documents) => async (request: Request) => {
   const uuid = new URL(request.url).searchParams.get('uuid') ?? '';
   const path = `shopifyLinkRequests/${uuid}`;
-  const asked = isId(uuid) ? documents.get(path) : undefined;
-  if (!asked) return drawPage('This link is no longer valid', '<p>Press “Connect” in the app again.</p>');
-  const { sellerId, shopName } = asked;
+  const linkRequest = isId(uuid) ? documents.get(path) : undefined;
+  if (!linkRequest)
+    return drawPage('This link is no longer valid', '<p>Press “Connect” in the app again.</p>');
+  const { sellerId, shopName } = linkRequest;
   const shop = escapeHtml(String(shopName));
   const store = escapeHtml(String(documents.get(`stores/${sellerId}`)?.name));
   if (request.method !== 'POST')

@@ -1,6 +1,6 @@
 import type { ProviderProofs } from '@backend/hub/providerProofs';
 import { refuse } from '@backend/rest/refusal';
-import { answerApp, cancelButton, drawChoice, drawPage, readChoice, requireReturnAddress } from './page';
+import { cancelButton, drawChoice, drawPage, readChoice, redirectToApp, requireReturnAddress } from './page';
 import { providers } from './providers';
 
 /** Stands in for the sign-in pages of Apple and Facebook, and responds to the app as they do. */
@@ -20,7 +20,7 @@ ${cancelButton}`,
   const chosen = await readChoice(request);
   const person = people.find(({ id }) => id === chosen);
   const nonce = new URL(request.url).searchParams.get('nonce') ?? undefined;
-  return answerApp(
+  return redirectToApp(
     request,
     person ? { [provider.proof]: proofs.issue(providerId, person, nonce) } : { error: provider.refusal },
   );

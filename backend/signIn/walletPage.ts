@@ -3,12 +3,12 @@ import { refuse } from '@backend/rest/refusal';
 import { tokensOf } from '@backend/wallets/chain';
 import { demoWallets } from '@backend/wallets/demoWallets';
 import {
-  answerApp,
   cancelButton,
   drawChoice,
   drawPage,
   escapeHtml,
   readChoice,
+  redirectToApp,
   requireReturnAddress,
 } from './page';
 
@@ -18,15 +18,15 @@ const shorten = (address: string) => `${address.slice(0, 8)}…${address.slice(-
 /** Stands in for the wallet app on the user's phone: connects a wallet, or signs a message with it. */
 export const createWalletPage = (documents: Documents) => async (request: Request) => {
   requireReturnAddress(request);
-  const question = new URL(request.url).searchParams;
-  const message = question.get('message');
-  const isAnswer = request.method === 'POST';
-  const chosen = isAnswer ? await readChoice(request) : null;
+  const params = new URL(request.url).searchParams;
+  const message = params.get('message');
+  const isSubmitted = request.method === 'POST';
+  const chosen = isSubmitted ? await readChoice(request) : null;
 
   if (message === null) {
     const wallet = demoWallets().find(({ address }) => address === chosen);
-    if (isAnswer)
-      return answerApp(
+    if (isSubmitted)
+      return redirectToApp(
         request,
         wallet ? { account: wallet.address, chainId: String(wallet.chainId) } : refused,
       );
@@ -44,9 +44,10 @@ ${cancelButton}`,
   }
 
   const wallet =
-    demoWallets().find(({ address }) => address === question.get('account')) ??
+    demoWallets().find(({ address }) => address === params.get('account')) ??
     refuse('NOT_FOUND', 'This wallet is not on this machine.');
-  if (isAnswer) return answerApp(request, chosen ? { signature: wallet.signMessage(message) } : refused);
+  if (isSubmitted)
+    return redirectToApp(request, chosen ? { signature: wallet.signMessage(message) } : refused);
   return drawPage(
     'Sign this message?',
     `<pre>${escapeHtml(message)}</pre>

@@ -103,15 +103,15 @@ export class BaseAPI {
 }
 
 /** In milliseconds. Uploads have no timeout. */
-const LONGEST_ANSWER = 60_000;
+const REQUEST_TIMEOUT = 60_000;
 /**
  * Adds a timeout to a request, or to reading its response. If the connection drops silently, some phones would wait
  * forever, and so would their next requests. A failed request is aborted, or it would be sent after a reconnect.
  */
-export const withTimeout = async <Answer>(ask: (signal: AbortSignal) => Promise<Answer>) => {
+export const withTimeout = async <Result>(run: (signal: AbortSignal) => Promise<Result>) => {
   const abortController = new AbortController();
   try {
-    return await firstValueFrom(from(ask(abortController.signal)).pipe(timeout(LONGEST_ANSWER)));
+    return await firstValueFrom(from(run(abortController.signal)).pipe(timeout(REQUEST_TIMEOUT)));
   } catch (cause) {
     abortController.abort();
     return failUnreachable(cause);

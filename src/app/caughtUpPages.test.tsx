@@ -36,7 +36,7 @@ import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvid
 import { Timestamp } from '@/wire/values';
 
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
-jest.mock('@/components/playback/Film', () => ({ Film: () => null }));
+jest.mock('@/components/playback/Video', () => ({ Video: () => null }));
 AppState.currentState = 'active';
 
 const hub = createHub();

@@ -16,7 +16,7 @@ import { services } from '@/services/registry/services';
 import { Timestamp } from '@/wire/values';
 
 // Skips the wait for a lost result, so that the action fails immediately.
-jest.mock('@/services/rest/askForAWhile', () => ({ askForAWhile: async () => undefined }));
+jest.mock('@/services/rest/pollForAWhile', () => ({ pollForAWhile: async () => undefined }));
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 jest.mock('@/services/uploads/uploadFile', () => ({ uploadFile: async () => 'https://files/1' }));
 jest.mock('@/services/session/useCurrentUserProfile', () => ({

@@ -6,13 +6,13 @@ import '@/components/platform/steadyFrames';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { followBrowser } from '@/services/linking/broughtBack';
 import { linkingConfig } from '@/services/linking/linkingConfig';
-import { isPatreonAnswer } from '@/services/signIn/patreonReturnAddress';
+import { isPatreonRedirect } from '@/services/signIn/patreonReturnAddress';
 import { signInReturnAddress } from '@/services/signIn/signInReturnAddress';
 import { resolveStateFromPath } from './linking/resolveStateFromPath';
 import { pages } from './routes/pages';
 
 /** Patreon's login redirects its popup to this path. The sign-in return page passes the result to the app's window. */
-if (isPatreonAnswer(location.pathname)) location.replace(signInReturnAddress() + location.search);
+if (isPatreonRedirect(location.pathname)) location.replace(signInReturnAddress() + location.search);
 
 /** Adds `navigator.userActivation` to older browsers. The video player reads it: sound can't start before a click. */
 const followFirstClick = () => {

@@ -16,7 +16,7 @@ export const isRefusal = (failure: unknown, code: string) =>
   failure instanceof CloudError && failure.code === code;
 
 /** Throws outside the current call, so that an error without a listener still reaches the global error handler. */
-export const throwUnheard = (failure: Error) => {
+export const throwUnhandled = (failure: Error) => {
   setTimeout(() => {
     throw failure;
   });

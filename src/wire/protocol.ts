@@ -51,36 +51,36 @@ export interface ChannelMembers {
 
 /** The requests that a client can send. Updates for a listener arrive as events with its number. */
 export interface Operations {
-  listenToDocument(question: { listener: number; path: string }): void;
-  listenToQuery(question: { listener: number; query: QuerySpec }): void;
-  listenToTree(question: { listener: number; path: string }): void;
-  stopListening(question: { listener: number }): void;
-  readDocument(question: { path: string }): { data: Fields | null; version: number };
-  readQuery(question: { query: QuerySpec }): Document[];
+  listenToDocument(params: { listener: number; path: string }): void;
+  listenToQuery(params: { listener: number; query: QuerySpec }): void;
+  listenToTree(params: { listener: number; path: string }): void;
+  stopListening(params: { listener: number }): void;
+  readDocument(params: { path: string }): { data: Fields | null; version: number };
+  readQuery(params: { query: QuerySpec }): Document[];
   /** Stores all writes, or none if a document has changed since a transaction read the version in `versions`. */
-  commit(question: { writes: Write[]; versions?: Record<string, number> }): void;
-  setTreeValue(question: { path: string; value: unknown }): void;
-  updateTree(question: { path: string; values: Fields }): void;
-  updateTreeOnDisconnect(question: { path: string; values: Fields }): void;
-  cancelOnDisconnect(question: { path: string }): void;
-  callFunction(question: { name: string; data: unknown }): unknown;
-  sendSmsCode(question: { phoneNumber: string }): void;
-  signIn(question: SignInWay): SignedIn;
+  commit(params: { writes: Write[]; versions?: Record<string, number> }): void;
+  setTreeValue(params: { path: string; value: unknown }): void;
+  updateTree(params: { path: string; values: Fields }): void;
+  updateTreeOnDisconnect(params: { path: string; values: Fields }): void;
+  cancelOnDisconnect(params: { path: string }): void;
+  callFunction(params: { name: string; data: unknown }): unknown;
+  sendSmsCode(params: { phoneNumber: string }): void;
+  signIn(params: SignInWay): SignedIn;
   /** Renews a user's claims, even if somebody else has signed in on this connection since. */
-  renewIdToken(question: { refreshToken: string }): SignedIn;
-  signOut(question: { refreshToken: string }): void;
-  changeAccount(question: { idToken: string; change: AccountChange }): UserRecord;
-  joinChannel(question: { channel: string; token?: string }): void;
-  leaveChannel(question: { channel: string }): void;
-  sendToChannel(question: { channel: string; text: string; toMember?: string }): void;
-  showWindow(question: { isVisible: boolean }): void;
+  renewIdToken(params: { refreshToken: string }): SignedIn;
+  signOut(params: { refreshToken: string }): void;
+  changeAccount(params: { idToken: string; change: AccountChange }): UserRecord;
+  joinChannel(params: { channel: string; token?: string }): void;
+  leaveChannel(params: { channel: string }): void;
+  sendToChannel(params: { channel: string; text: string; toMember?: string }): void;
+  showWindow(params: { isVisible: boolean }): void;
   /** Returns the message that the user has pressed in the notification tray, but only once. */
-  takePressedPush(question: object): PushMessage | null;
-  clearTray(question: object): void;
+  takePressedPush(params: object): PushMessage | null;
+  clearTray(params: object): void;
 }
 export type Operation = keyof Operations;
-export type Question<O extends Operation> = Parameters<Operations[O]>[0];
-export type Answer<O extends Operation> = ReturnType<Operations[O]>;
+export type Params<O extends Operation> = Parameters<Operations[O]>[0];
+export type Result<O extends Operation> = ReturnType<Operations[O]>;
 
 export interface Failure {
   code: string;
@@ -89,7 +89,8 @@ export interface Failure {
 export interface ClientMessage<O extends Operation = Operation> {
   request: number;
   operation: O;
-  question: Question<O>;
+  /** The parameters of the operation. */
+  question: Params<O>;
 }
 export type ServerEvent =
   | { event: 'documents'; listener: number; documents: Document[] }
@@ -98,6 +99,7 @@ export type ServerEvent =
   | { event: 'message'; message: ChannelMessage }
   | { event: 'push'; message: PushMessage; isVisible: boolean }
   | { event: 'members'; change: ChannelMembers };
+/** `answer` is the result of the request with this number. */
 export type ServerMessage =
   { request: number; answer: unknown } | { request: number; failure: Failure } | ServerEvent;
 

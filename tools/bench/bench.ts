@@ -2,7 +2,7 @@
 // in memory. See docs/speed.md.
 import { setTimeout as sleep } from 'node:timers/promises';
 import { placeBid } from '@backend/handlers/auctions/auctions';
-import { tellShow } from '@backend/handlers/shows/tellShow';
+import { addShowComment } from '@backend/handlers/shows/addShowComment';
 import { startServer } from '@backend/server/server';
 import { chromium } from 'playwright-core';
 import type { QuerySpec } from '@/wire/documents';
@@ -37,7 +37,7 @@ const bid = ({ market }: Server) => {
   placeBid(market.documents, AUCTION, price % 2 ? 'wren' : 'tomas', price);
 };
 const comment = ({ market }: Server, show: string, id?: string) =>
-  tellShow(market, show, { type: 'comment', userId: 'wren', content: 'Look at that one!' }, id);
+  addShowComment(market, show, { type: 'comment', userId: 'wren', content: 'Look at that one!' }, id);
 
 /** Sends 100 bolts, 50 comments and 5 bids a second. */
 const storm = async (server: Server, seconds: number) => {
@@ -169,16 +169,16 @@ const bids = async (viewer: Viewer, server: Server) => {
     return (await watch.evaluate(({ shownAt }) => shownAt)) - sentAt;
   });
   const socket = await page.evaluateHandle(async () => {
-    const line = new WebSocket(`ws://${location.host}/live`);
-    await new Promise((resolve) => line.addEventListener('open', resolve));
-    return line;
+    const connection = new WebSocket(`ws://${location.host}/live`);
+    await new Promise((resolve) => connection.addEventListener('open', resolve));
+    return connection;
   });
   const roundTrip = await median(9, () =>
     socket.evaluate(
-      async (line, question) => {
+      async (connection, message) => {
         const start = performance.now();
-        line.send(question);
-        await new Promise((resolve) => line.addEventListener('message', resolve, { once: true }));
+        connection.send(message);
+        await new Promise((resolve) => connection.addEventListener('message', resolve, { once: true }));
         return performance.now() - start;
       },
       toText({ request: 1, operation: 'stopListening', question: { listener: 0 } }),

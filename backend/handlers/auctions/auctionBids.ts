@@ -29,6 +29,6 @@ export const isTimeUp = (
     startedAt: timer.startAt.toMillis(),
     durationInSeconds: timer.durationSeconds,
   });
-  const answerUntil = lastBid ? lastBid.createdAt.toMillis() + timer.countdownSeconds * 1000 : 0;
-  return now > Math.max(naturalEnd, answerUntil) + LATE_BID_GRACE;
+  const counterbidUntil = lastBid ? lastBid.createdAt.toMillis() + timer.countdownSeconds * 1000 : 0;
+  return now > Math.max(naturalEnd, counterbidUntil) + LATE_BID_GRACE;
 };

@@ -12,7 +12,7 @@ import { ErrorReasons } from '@/api/errors';
 import { isOpenForEntries } from '@/domain/giveaway/giveawayStates';
 import type { ShowComment } from '@/domain/show/ShowComment';
 import { Timestamp } from '@/wire/values';
-import { findGiveaway, type Giveaway, tellOfStep } from './giveawaySteps';
+import { announceStep, findGiveaway, type Giveaway } from './giveawaySteps';
 import { type GiveawayParams, showOf } from './showParams';
 
 /** For each condition, the type of comment that fulfils it, and the message for a user who has posted none. */
@@ -69,7 +69,7 @@ const enter = ({ params, me, market }: Call<GiveawayParams>) => {
     isWinner: false,
   });
   documents.update(path, { totalEntrants: totalEntrants + 1 });
-  tellOfStep(market, giveaway, 'userJoined', uid);
+  announceStep(market, giveaway, 'userJoined', uid);
 };
 
 /** The viewers' side of a giveaway. */

@@ -1,5 +1,5 @@
 import { profileCopy } from '@backend/handlers/profiles/profileCopy';
-import { tellShow } from '@backend/handlers/shows/tellShow';
+import { addShowComment } from '@backend/handlers/shows/addShowComment';
 import type { Documents, Market } from '@backend/market';
 import { pushGiveawayStep } from '@backend/pushes/showPushes';
 import { refuse } from '@backend/rest/refusal';
@@ -42,13 +42,13 @@ export const giveawayComment = (
   } as const;
 };
 
-export const tellOfStep = (
+export const announceStep = (
   market: Market,
   giveaway: Giveaway,
   status: GiveawayCommentStatus,
   entrantId?: string,
 ) => {
-  tellShow(market, giveaway.show, giveawayComment(market.documents, giveaway, status, entrantId));
+  addShowComment(market, giveaway.show, giveawayComment(market.documents, giveaway, status, entrantId));
   pushGiveawayStep(market, giveaway, status, entrantId);
 };
 
@@ -66,5 +66,5 @@ export const recordWinnersAnswer = (
   const { status, step } = answers[answer];
   market.documents.update(`${giveaway.path}/entrants/${winnerId}`, { status: answer });
   market.documents.update(giveaway.path, { status });
-  tellOfStep(market, giveaway, step, winnerId);
+  announceStep(market, giveaway, step, winnerId);
 };

@@ -10,7 +10,7 @@ import type { Listing } from '@/domain/listing/Listing';
 import { maxAvailableQuantity } from '@/domain/listing/listingStock';
 import { isId } from '@/wire/paths';
 import { Timestamp } from '@/wire/values';
-import { findGiveaway, tellOfStep } from './giveawaySteps';
+import { announceStep, findGiveaway } from './giveawaySteps';
 import { type GiveawayParams, type ShowParams, showOf, sourceOf } from './showParams';
 
 /** Refuses a prize that is sold out: it can't be sent, and its winner would wait in vain. */
@@ -47,7 +47,7 @@ const create = ({ params, me, market }: Call<ShowParams>, request: CreateGiveawa
     source: sourceOf(params),
     createdAt: Timestamp.now(),
   });
-  tellOfStep(market, findGiveaway(documents, show, id), 'created');
+  announceStep(market, findGiveaway(documents, show, id), 'created');
   return { id };
 };
 
@@ -75,7 +75,7 @@ const cancel = (call: Call<GiveawayParams>) => {
     documents.update(`${path}/entrants/${data.toUserId}`, { status: 'reject' });
   }
   documents.update(path, { status: GiveawayItemStatus.canceled });
-  tellOfStep(call.market, giveaway, 'canceled');
+  announceStep(call.market, giveaway, 'canceled');
 };
 
 /** Picks the winner and sends the prize, which is free whatever the request says. */
@@ -115,7 +115,7 @@ const createWinner = (
     giveawayItemId: id,
     createdAt: Timestamp.now(),
   });
-  tellOfStep(call.market, giveaway, 'sellerPickedWinner', winnerId);
+  announceStep(call.market, giveaway, 'sellerPickedWinner', winnerId);
 };
 
 /** The host's side of a giveaway. */

@@ -34,10 +34,10 @@ const createLink = (
 };
 
 export const linkHandlers: Handlers = {
-  linksApiControllerCreateLink: ({ params: { createLinkRequest }, ...asked }) =>
-    createLink(asked, createLinkRequest),
-  messageApiControllerCreateMessageLink: ({ params: { messageId }, ...asked }) =>
-    createLink(asked, {
+  linksApiControllerCreateLink: ({ params: { createLinkRequest }, ...context }) =>
+    createLink(context, createLinkRequest),
+  messageApiControllerCreateMessageLink: ({ params: { messageId }, ...context }) =>
+    createLink(context, {
       type: 'SHARE',
       method: 'GENERIC',
       shareTarget: { type: 'REVIEW', messageId },

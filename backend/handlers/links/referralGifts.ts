@@ -78,9 +78,9 @@ const requireWaitingGift = (documents: Documents, { uid }: Account, sentReferral
 };
 
 /** Returns the free order for a gift. The product is the stored gift's, whatever the request says. */
-export const findReferralGiftOrder = (market: Market, buyer: Account, asked: CreateOrderDtoV2) => {
+export const findReferralGiftOrder = (market: Market, buyer: Account, sentRequest: CreateOrderDtoV2) => {
   const { documents } = market;
-  const { source, shippingAddress, buyerName, userAgent, requestTrackingID } = asked;
+  const { source, shippingAddress, buyerName, userAgent, requestTrackingID } = sentRequest;
   if (source?.type !== 'REFERRAL_GIFTING') return undefined;
   const { sentReferralGiftId } = source;
   const {

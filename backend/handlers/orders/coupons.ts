@@ -15,7 +15,7 @@ import {
   listHeldCoupons,
 } from './couponRules';
 
-const toAnswer = ({ id, couponId, coupon, usedAt }: HeldCoupon): HeldCouponAnswer => ({
+const toResponse = ({ id, couponId, coupon, usedAt }: HeldCoupon): HeldCouponAnswer => ({
   redeemedCouponId: id,
   couponId,
   redeemedQuantity: coupon.redeemedQuantity,
@@ -50,7 +50,7 @@ const offerTo = (
 export const couponHandlers: Handlers = {
   couponApiControllerGetMyCoupons: ({ params: { userId }, me, market: { documents } }) => {
     const { uid } = requireUser(me, userId);
-    return { coupons: listHeldCoupons(documents, uid).map(toAnswer) };
+    return { coupons: listHeldCoupons(documents, uid).map(toResponse) };
   },
 
   /** Lists the coupons of one store, or without `sellerId` those that are valid in all stores. */
@@ -100,6 +100,6 @@ export const couponHandlers: Handlers = {
       coupon: { ...taken, quantity: quantityLimit ? quantity : null },
       createdAt: Timestamp.now(),
     });
-    return toAnswer({ ...held, id, coupon: taken });
+    return toResponse({ ...held, id, coupon: taken });
   },
 };

@@ -1,6 +1,6 @@
 import { addToUserStats } from '@backend/handlers/profiles/addToUserStats';
 import { profileCopy } from '@backend/handlers/profiles/profileCopy';
-import { tellShow } from '@backend/handlers/shows/tellShow';
+import { addShowComment } from '@backend/handlers/shows/addShowComment';
 import type { Account, Documents, Market } from '@backend/market';
 import { nameOf, sendPush } from '@backend/pushes/sendPush';
 import { refuse } from '@backend/rest/refusal';
@@ -28,15 +28,15 @@ const remind = (documents: Documents, uid: string, reminder: Pick<ProfileReminde
 };
 
 /** Reminds a user to add an address. There is one reminder, however many users want to send a gift. */
-const askForAddress = (documents: Documents, uid: string) => {
+const remindOfAddress = (documents: Documents, uid: string) => {
   const type = ReminderType.GiftRecipientAddressRequired;
-  const [asked] = documents.list(remindersOf(uid), {
+  const [reminder] = documents.list(remindersOf(uid), {
     where: [
       ['type', '==', type],
       ['processed', '==', false],
     ],
   });
-  if (asked) documents.update(`${remindersOf(uid)}/${asked.id}`, { updatedAt: Timestamp.now() });
+  if (reminder) documents.update(`${remindersOf(uid)}/${reminder.id}`, { updatedAt: Timestamp.now() });
   else remind(documents, uid, { type });
 };
 
@@ -45,7 +45,7 @@ export const hasAddressOrRemind = (documents: Documents, { uid: asker }: Account
   const exists = isId(uid) && documents.has(`profiles/${uid}`);
   if (!exists) return refuse('NOT_FOUND', 'This person is not here any more.');
   const haveAddress = Boolean(documents.get(`privateProfiles/${uid}`)?.defaultAddress);
-  if (!haveAddress && asker !== uid) askForAddress(documents, uid);
+  if (!haveAddress && asker !== uid) remindOfAddress(documents, uid);
   return haveAddress;
 };
 
@@ -96,7 +96,7 @@ export const announceGift = (market: Market, orderId: string, order: GiftOrder) 
   });
   if (!liveStreamId) return;
   const { name, defaultImage } = listingSnapshot;
-  tellShow(market, `liveStreams/${liveStreamId}`, {
+  addShowComment(market, `liveStreams/${liveStreamId}`, {
     type: 'gifting',
     userId: senderId,
     sender: { ...sender, userId: senderId },
@@ -135,10 +135,10 @@ export const giftHandlers: Handlers = {
     refuseUnlessPending(order, 'accept');
     const { recipientId = '' } = order.gifting ?? {};
     // The receiver has agreed to the address in the reminder; the default address may have changed since.
-    const [question] = documents.list(remindersOf(recipientId), {
+    const [reminder] = documents.list(remindersOf(recipientId), {
       where: [['orderInfo.orderId', '==', orderId]],
     });
-    const { orderInfo }: Partial<ProfileReminder> = question?.data ?? {};
+    const { orderInfo }: Partial<ProfileReminder> = reminder?.data ?? {};
     documents.update(`orders/${orderId}`, {
       'gifting.status': GiftingStatus.Accepted,
       shippingAddress:

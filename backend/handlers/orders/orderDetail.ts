@@ -26,8 +26,10 @@ const groupRefundStatus = (statuses: (ListingRefundStatus | undefined)[]) =>
 /** What the pages of one order read besides its document. */
 export const orderDetailHandlers: Handlers = {
   orderApiControllerOrdersDetailWithRefund: ({ params, me, market: { documents } }) => {
-    const asked = findReadableOrder(documents, me, params.orderId);
-    const orders = params.includeOrdersInSameOrderGroup ? listGroup(documents, asked) : [asked];
+    const requestedOrder = findReadableOrder(documents, me, params.orderId);
+    const orders = params.includeOrdersInSameOrderGroup
+      ? listGroup(documents, requestedOrder)
+      : [requestedOrder];
     const enrichOrders = orders.map((stored) => {
       const { quantity = 1 } = stored;
       const order = showOrderWithRefunds(documents, me, stored);
@@ -38,7 +40,11 @@ export const orderDetailHandlers: Handlers = {
     return {
       enrichOrders,
       orderGroupRefundStatus: groupRefundStatus(enrichOrders.map(({ refundStatus }) => refundStatus[0])),
-      summaryPrice: { ...prices, ...(asked.sellerId === me?.uid && { revenue }), isLegacyOrder: false },
+      summaryPrice: {
+        ...prices,
+        ...(requestedOrder.sellerId === me?.uid && { revenue }),
+        isLegacyOrder: false,
+      },
     };
   },
 

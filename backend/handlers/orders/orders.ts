@@ -5,7 +5,7 @@ import { findReferralGiftOrder } from '@backend/handlers/links/referralGifts';
 import { addToUserStats } from '@backend/handlers/profiles/addToUserStats';
 import { profileCopy } from '@backend/handlers/profiles/profileCopy';
 import { requireWelcome } from '@backend/handlers/profiles/storeBlocks';
-import { tellShow } from '@backend/handlers/shows/tellShow';
+import { addShowComment } from '@backend/handlers/shows/addShowComment';
 import type { Account, Documents, Market } from '@backend/market';
 import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
@@ -76,9 +76,9 @@ const findRepeated = (documents: Documents, buyer: Account, { requestTrackingID 
   return made && { ...showDocument(buyer, `orders/${made.id}`, made.data), orderId: made.id };
 };
 
-const tellOfPurchase = (market: Market, { uid }: Account, offer: Offer, { quantity }: CreateOrderDtoV2) => {
+const announcePurchase = (market: Market, { uid }: Account, offer: Offer, { quantity }: CreateOrderDtoV2) => {
   if (!offer.liveStreamId) return;
-  tellShow(market, `liveStreams/${offer.liveStreamId}`, {
+  addShowComment(market, `liveStreams/${offer.liveStreamId}`, {
     type: 'purchase',
     userId: uid,
     content: 'purchased',
@@ -118,13 +118,13 @@ export const orderHandlers: Handlers = {
   },
 
   // Must stay synchronous: otherwise two buyers could buy the last item.
-  orderApiControllerCreateOrderV2: ({ params: { createOrderDtoV2: asked }, me, market, chat }) => {
+  orderApiControllerCreateOrderV2: ({ params: { createOrderDtoV2: sentRequest }, me, market, chat }) => {
     const { documents } = market;
     const buyer = requireUser(me);
-    const repeated = findRepeated(documents, buyer, asked);
+    const repeated = findRepeated(documents, buyer, sentRequest);
     if (repeated) return repeated as ReturnType<typeof recordOrder>;
-    const referralGift = findReferralGiftOrder(market, buyer, asked);
-    const request = referralGift?.request ?? asked;
+    const referralGift = findReferralGiftOrder(market, buyer, sentRequest);
+    const request = referralGift?.request ?? sentRequest;
     const offer =
       referralGift?.offer ??
       findSentOffer(documents, me, request) ??
@@ -145,7 +145,7 @@ export const orderHandlers: Handlers = {
     referralGift?.markReceived();
     if (!offer.isOwnGift) addToUserStats(documents, sellerId, 'productsSold', request.quantity);
     if (order.gifting) announceGift(market, order.orderId, order);
-    else if (request.source?.type === 'LIVE_STREAM') tellOfPurchase(market, buyer, offer, request);
+    else if (request.source?.type === 'LIVE_STREAM') announcePurchase(market, buyer, offer, request);
     if (liveStreamId) celebratePurchase(documents, liveStreamId, order);
     announceOrder(documents, chat, order);
     return order;

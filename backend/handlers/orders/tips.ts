@@ -1,9 +1,9 @@
 import { profileCopy } from '@backend/handlers/profiles/profileCopy';
 import { requireWelcome } from '@backend/handlers/profiles/storeBlocks';
+import { addShowComment } from '@backend/handlers/shows/addShowComment';
 import { requireAdmission } from '@backend/handlers/shows/admissions';
 import { requireHost, sellerOfShow } from '@backend/handlers/shows/hosting';
 import { findShow, requireUnfinished } from '@backend/handlers/shows/liveStreams';
-import { tellShow } from '@backend/handlers/shows/tellShow';
 import type { Documents } from '@backend/market';
 import { badRequest, refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
@@ -63,7 +63,7 @@ export const tipHandlers: Handlers = {
     checkPayment(documents, tipper, { paymentType, stripePaymentMethodId: paymentMethodId });
 
     const id = recordTip(documents, { tipperId: tipper.uid, recipientId, total, createdAt: Timestamp.now() });
-    tellShow(market, show, {
+    addShowComment(market, show, {
       type: 'tip',
       userId: tipper.uid,
       content: 'tipped',

@@ -1,4 +1,4 @@
-import { tellShow } from '@backend/handlers/shows/tellShow';
+import { addShowComment } from '@backend/handlers/shows/addShowComment';
 import type { Documents } from '@backend/market';
 import { nameOf, sendPush } from '@backend/pushes/sendPush';
 import { refuse } from '@backend/rest/refusal';
@@ -54,7 +54,7 @@ export const badgeHandlers: Handlers = {
       refuse('FAILED_PRECONDITION', 'All editions of this badge have been given away.');
 
     const userBadge = giveBadge(documents, storeBadge, userId, Timestamp.now());
-    if (show) tellShow(market, show, { type: 'badgeEarned', userId, userBadge });
+    if (show) addShowComment(market, show, { type: 'badgeEarned', userId, userBadge });
     sendPush(market, userId, {
       title: 'You earned a badge',
       body: `${nameOf(documents, uid)} gave you "${storeBadge.name}"`,

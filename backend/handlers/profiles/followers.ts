@@ -1,4 +1,4 @@
-import { tellShow } from '@backend/handlers/shows/tellShow';
+import { addShowComment } from '@backend/handlers/shows/addShowComment';
 import type { Documents, Market } from '@backend/market';
 import { nameOf, sendPush } from '@backend/pushes/sendPush';
 import { refuse } from '@backend/rest/refusal';
@@ -24,7 +24,7 @@ const changeFollowCounts = (documents: Documents, follower: string, followed: st
 };
 
 /** Posts a comment about a new follower in the show where the user was followed. */
-const tellOfFollow = (
+const announceFollow = (
   market: Market,
   follower: string,
   followed: string,
@@ -37,7 +37,7 @@ const tellOfFollow = (
       : `upcomingShows/${source.upcomingShowId}`;
   if (!isDocumentPath(show) || !market.documents.has(show)) return;
   const followingUser = profileCopy(market.documents, followed);
-  tellShow(market, show, { type: 'userFollow', userId: follower, content: 'followed', followingUser });
+  addShowComment(market, show, { type: 'userFollow', userId: follower, content: 'followed', followingUser });
 };
 
 export const followerHandlers: Handlers = {
@@ -52,7 +52,7 @@ export const followerHandlers: Handlers = {
     const now = Timestamp.now();
     documents.set(following, { createdAt: now, timestamp: now, source: createFollowerDto.source ?? null });
     changeFollowCounts(documents, uid, userId, 1);
-    tellOfFollow(market, uid, userId, createFollowerDto.source);
+    announceFollow(market, uid, userId, createFollowerDto.source);
     sendPush(market, userId, {
       title: 'New follower',
       body: `${nameOf(documents, uid)} follows you now`,

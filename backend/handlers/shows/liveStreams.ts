@@ -7,13 +7,13 @@ import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
 import { type Fields, readField } from '@/wire/documents';
 import { checkGates } from './admissions';
+import { announceEntry } from './announceEntry';
 import { closeAudience, setWatching } from './audience';
 import { closeAnnouncement } from './closeAnnouncement';
 import { closeCall } from './closeCall';
 import { countHoursLive } from './countHoursLive';
 import { isStreamer } from './hosting';
 import { messageTokens, requireDevice, tokenFor } from './showTokens';
-import { tellOfEntry } from './tellOfEntry';
 
 export const findShow = (documents: Documents, liveStreamId: string) =>
   documents.get(`liveStreams/${liveStreamId}`) ?? refuse('NOT_FOUND', 'This show does not exist.');
@@ -79,7 +79,7 @@ export const liveStreamHandlers: Handlers = {
     if (!me) return refuse('UNAUTHENTICATED', 'Please sign in first.');
     const { documents } = market;
     requireEntry(documents, liveStreamId, findShow(documents, liveStreamId), me);
-    tellOfEntry(market, liveStreamId, me.uid);
+    announceEntry(market, liveStreamId, me.uid);
     setWatching(documents, liveStreamId, me.uid, true);
   },
 

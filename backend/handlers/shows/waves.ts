@@ -3,7 +3,7 @@ import { nameOf, sendPush, showFields } from '@backend/pushes/sendPush';
 import { refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
 import type { Call, Handlers } from '@backend/rest/router';
-import { tellShow } from './tellShow';
+import { addShowComment } from './addShowComment';
 
 /** Invites followers of the caller to a show. Users who don't follow the caller are skipped. */
 const wave = (
@@ -19,7 +19,7 @@ const wave = (
   );
   if (!wavedToUserIds.length) refuse('INVALID_ARGUMENT', 'None of them follows you.');
   const wavingUser = { ...profileCopy(documents, userId), userId };
-  tellShow(market, show, { type: 'wave', userId, wavingUser, wavedToUserIds });
+  addShowComment(market, show, { type: 'wave', userId, wavingUser, wavedToUserIds });
   for (const uid of wavedToUserIds)
     sendPush(market, uid, {
       title: `${nameOf(documents, userId)} waves you over`,
@@ -47,7 +47,7 @@ const followWave = (
   if (!waves.length) refuse('NOT_FOUND', 'Nobody has waved you to this show.');
   const wavingUser = { ...profileCopy(documents, waverId), userId: waverId };
   const wavedToUser = { ...profileCopy(documents, userId), userId };
-  tellShow(
+  addShowComment(
     market,
     show,
     { type: 'wavedToUserEnter', userId, wavingUser, wavedToUser },
@@ -56,12 +56,12 @@ const followWave = (
 };
 
 export const waveHandlers: Handlers = {
-  liveStreamApiControllerWavedToUserEnter: ({ params, ...asked }) =>
-    followWave(asked, `liveStreams/${params.liveStreamId}`, params.wavedToUserEnterRequest),
-  upcomingShowApiControllerWavedToUserEnter: ({ params, ...asked }) =>
-    followWave(asked, `upcomingShows/${params.upcomingShowId}`, params.wavedToUserEnterRequest),
-  liveStreamApiControllerWaveFollowersToWatch: ({ params, ...asked }) =>
-    wave(asked, `liveStreams/${params.liveStreamId}`, params.waveFollowersToWatchRequest),
-  upcomingShowApiControllerWaveFollowersToWatch: ({ params, ...asked }) =>
-    wave(asked, `upcomingShows/${params.upcomingShowId}`, params.waveFollowersToWatchRequest),
+  liveStreamApiControllerWavedToUserEnter: ({ params, ...context }) =>
+    followWave(context, `liveStreams/${params.liveStreamId}`, params.wavedToUserEnterRequest),
+  upcomingShowApiControllerWavedToUserEnter: ({ params, ...context }) =>
+    followWave(context, `upcomingShows/${params.upcomingShowId}`, params.wavedToUserEnterRequest),
+  liveStreamApiControllerWaveFollowersToWatch: ({ params, ...context }) =>
+    wave(context, `liveStreams/${params.liveStreamId}`, params.waveFollowersToWatchRequest),
+  upcomingShowApiControllerWaveFollowersToWatch: ({ params, ...context }) =>
+    wave(context, `upcomingShows/${params.upcomingShowId}`, params.waveFollowersToWatchRequest),
 };

@@ -16,13 +16,13 @@ const visitsOf = (uid: string | undefined, sessionId: string | null | undefined)
 
 export const homeFeedHandlers: Handlers = {
   homeFeedApiControllerGetHomeFeeds: ({ params, me, market: { documents } }) => {
-    const { sessionId: asked, pageSize, cursor, type } = params;
-    const isKnown = read(documents, `homeFeedSessions/${asked}`).length > 0;
-    const sessionId = asked && isKnown ? asked : randomUUID();
+    const { sessionId: sentSessionId, pageSize, cursor, type } = params;
+    const isKnown = read(documents, `homeFeedSessions/${sentSessionId}`).length > 0;
+    const sessionId = sentSessionId && isKnown ? sentSessionId : randomUUID();
     const items = homeFeedItems({ documents, me }).filter(({ feedType }) => !type || feedType === type);
     if (!cursor || !isKnown) {
       // Feeds that the user has already seen come last.
-      const seen = new Set(read(documents, visitsOf(me?.uid, asked)));
+      const seen = new Set(read(documents, visitsOf(me?.uid, sentSessionId)));
       const feedIds = items.map(({ feedId }) => feedId);
       documents.set(`homeFeedSessions/${sessionId}`, {
         feedIds: [...feedIds.filter((id) => !seen.has(id)), ...feedIds.filter((id) => seen.has(id))],

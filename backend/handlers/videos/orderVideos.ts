@@ -28,7 +28,7 @@ const hasMessage = (documents: Documents, orderId: string, uid: string, purpose:
     ],
   }).length > 0;
 
-const filmAt = (videoURL: string | null | undefined) =>
+const videoFields = (videoURL: string | null | undefined) =>
   videoURL && /^https?:\/\//.test(videoURL)
     ? { videoURL, originalVideoURL: videoURL }
     : refuse('INVALID_ARGUMENT', 'The video has not been uploaded.', badRequest('videoURL'));
@@ -64,7 +64,7 @@ export const orderVideoHandlers: Handlers = {
     const { listingId, listingSnapshot, variantId } = order;
     const id = documents.add('messages', {
       ...message,
-      ...filmAt(request.videoURL),
+      ...videoFields(request.videoURL),
       type: 'orderVideoMessage',
       purpose: request.purpose,
       orderId: order.id,
@@ -92,10 +92,13 @@ export const orderVideoHandlers: Handlers = {
     const { path, message } = findOwnMessage(documents, requireUser(me, params.userId), params.messageId);
     const { updateMask, emoji, videoURL } = params.patchVideoMessageRequest;
     const { order }: { order?: Pick<StoredOrder, 'listingSnapshot'> } = message;
-    const isNewFilm = updateMask.includes('videoURL') && videoURL !== message.videoURL;
+    const isNewVideo = updateMask.includes('videoURL') && videoURL !== message.videoURL;
     documents.update(path, {
       ...(updateMask.includes('emoji') && emoji && { emoji }),
-      ...(isNewFilm && { ...filmAt(videoURL), thumbnailURL: order?.listingSnapshot?.defaultImage ?? null }),
+      ...(isNewVideo && {
+        ...videoFields(videoURL),
+        thumbnailURL: order?.listingSnapshot?.defaultImage ?? null,
+      }),
     });
   },
 

@@ -13,7 +13,7 @@ const toTokens = ({ user, idToken, refreshToken, isNewUser, providerId }: Signed
   isNewUser,
 });
 
-const answers: [path: string, answer: (hub: Hub, body: Record<string, string>) => object][] = [
+const handlers: [path: string, handler: (hub: Hub, body: Record<string, string>) => object][] = [
   [
     'accounts:signInWithCustomToken',
     ({ accounts }, { token = '' }) => toTokens(accounts.signIn({ way: 'customToken', token })),
@@ -63,15 +63,15 @@ export const speakSignIn = async (hub: Hub) => {
   const server = createServer(async (request, response) => {
     const body = await text(request);
     const isJson = request.headers['content-type']?.includes('json');
-    const question = isJson ? JSON.parse(body) : Object.fromEntries(new URLSearchParams(body));
+    const params = isJson ? JSON.parse(body) : Object.fromEntries(new URLSearchParams(body));
     const reply = (status: number, value: object) =>
       response
         .writeHead(status, { 'content-type': 'application/json', connection: 'close' })
         .end(JSON.stringify(value));
     try {
-      const [, answer] = answers.find(([path]) => request.url?.includes(path)) ?? [];
-      if (!answer) return reply(404, { error: { code: 404, message: `NO ${request.url}` } });
-      reply(200, answer(hub, question));
+      const [, handler] = handlers.find(([path]) => request.url?.includes(path)) ?? [];
+      if (!handler) return reply(404, { error: { code: 404, message: `NO ${request.url}` } });
+      reply(200, handler(hub, params));
     } catch {
       reply(400, { error: { code: 400, message: 'INVALID_LOGIN_CREDENTIALS' } });
     }

@@ -1,7 +1,7 @@
 import type { AddressInfo } from 'node:net';
 import type { Hub } from '@backend/hub/hub';
 import { type RawData, type WebSocket, WebSocketServer } from 'ws';
-import { fromText, type Operation, type Question, type ServerMessage, toText } from '@/wire/protocol';
+import { fromText, type Operation, type Params, type ServerMessage, toText } from '@/wire/protocol';
 
 interface Request {
   r: number;
@@ -22,21 +22,21 @@ const serve = (hub: Hub, uid: string, socket: WebSocket, host: string) => {
     else if ('request' in message && message.request > 0)
       send('d', { r: message.request, b: { s: 'failure' in message ? 'permission_denied' : 'ok', d: {} } });
   });
-  const ask = <O extends Operation>(request: number, operation: O, question: Question<O>) =>
-    session.receive(toText({ request, operation, question }));
-  ask(0, 'signIn', { way: 'customToken', token: hub.accounts.customToken(uid) });
+  const sendRequest = <O extends Operation>(request: number, operation: O, params: Params<O>) =>
+    session.receive(toText({ request, operation, question: params }));
+  sendRequest(0, 'signIn', { way: 'customToken', token: hub.accounts.customToken(uid) });
 
-  const answer = ({ r, a, b }: Request) => {
+  const handleRequest = ({ r, a, b }: Request) => {
     const path = b.p?.replace(/^\//, '') ?? '';
     const values = b.d as Record<string, unknown>;
     if (a === 'q') {
       paths.set(++lastNumber, path);
-      return ask(r, 'listenToTree', { listener: lastNumber, path });
+      return sendRequest(r, 'listenToTree', { listener: lastNumber, path });
     }
-    if (a === 'p') return ask(r, 'setTreeValue', { path, value: b.d });
-    if (a === 'm') return ask(r, 'updateTree', { path, values });
-    if (a === 'om') return ask(r, 'updateTreeOnDisconnect', { path, values });
-    if (a === 'oc') return ask(r, 'cancelOnDisconnect', { path });
+    if (a === 'p') return sendRequest(r, 'setTreeValue', { path, value: b.d });
+    if (a === 'm') return sendRequest(r, 'updateTree', { path, values });
+    if (a === 'om') return sendRequest(r, 'updateTreeOnDisconnect', { path, values });
+    if (a === 'oc') return sendRequest(r, 'cancelOnDisconnect', { path });
     send('d', { r, b: { s: 'ok', d: {} } });
   };
 
@@ -54,7 +54,7 @@ const serve = (hub: Hub, uid: string, socket: WebSocket, host: string) => {
     if (piecesLeft) return;
     const { d } = JSON.parse(pieces) as { d: Request };
     pieces = '';
-    answer(d);
+    handleRequest(d);
   });
   socket.on('close', () => session.close());
   send('c', { t: 'h', d: { ts: Date.now(), v: '5', h: host, s: 'session' } });

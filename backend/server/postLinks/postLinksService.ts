@@ -24,7 +24,7 @@ const refusalResponse = async (failure: unknown) => {
 
 /** Stands in for the partner service that answers comments under sellers' posts. Needs a token of `postLinksToken`. */
 export const createPostLinksService = ({ documents, accounts }: Pick<Market, 'documents' | 'accounts'>) => {
-  const answer = async (request: Request) => {
+  const handle = async (request: Request) => {
     const path = new URL(request.url).pathname.slice(POST_LINKS.length);
     const route = findRoute(request.method, path);
     if (!route) return refuse('NOT_FOUND', 'The post-link service has no such call.');
@@ -35,5 +35,5 @@ export const createPostLinksService = ({ documents, accounts }: Pick<Market, 'do
     const reply = handlers[route.name](partnerAccount(documents, sellerId), params as never);
     return respond[route.operation.reply](reply);
   };
-  return (request: Request) => answer(request).catch(refusalResponse);
+  return (request: Request) => handle(request).catch(refusalResponse);
 };

@@ -3,7 +3,7 @@ import { createHub } from '@backend/hub/hub';
 import { answerFetch } from '@backend/rest/answerFetch';
 import { loseAnswer } from '@backend/rest/loseAnswer';
 import { seedMarket } from '@backend/seed';
-import { answerFlags } from '@backend/server/flagService';
+import { handleFlags } from '@backend/server/flagService';
 import { createOutsideShops, OUTSIDE_SHOPS } from '@backend/server/outsideShops';
 import { StackActions } from '@react-navigation/native';
 import { act, configure, fireEvent, render, screen } from '@testing-library/react-native';
@@ -88,7 +88,7 @@ globalThis.fetch = async (input, init) => {
   const request = () => new Request(String(input), init);
   const { pathname } = new URL(String(input), 'http://localhost');
   if (pathname.startsWith(OUTSIDE_SHOPS)) return createOutsideShops(documents)(request());
-  if (pathname === '/v1/initialize') return answerFlags(request());
+  if (pathname === '/v1/initialize') return handleFlags(request());
   return askApi(input, init);
 };
 

@@ -15,7 +15,7 @@ const findFault = (email: string) =>
       : 'Please enter your email';
 
 export const useEmailTextControl = ({ enableSuggestion }: { enableSuggestion: boolean }) => {
-  const { value: email, ...control } = useCheckedText(findFault, { patience: PATIENCE });
+  const { value: email, ...control } = useCheckedText(findFault, { delay: PATIENCE });
   const [settled] = useDebouncedValue({ input: email, initialValue: '', duration: PATIENCE / 2 });
   const full = enableSuggestion && settled === email ? correctEmailAddress(email) : undefined;
   return { email, ...control, suggestion: full === undefined ? undefined : { full } };

@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFlags } from '@backend/server/flagService';
+import { handleFlags } from '@backend/server/flagService';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { renderHook, waitFor } from '@testing-library/react-native';
 import { provideCloud } from '@/services/cloud';
@@ -23,7 +23,7 @@ const client = provideCloud(openClient(hub));
 const asked = jest
   .spyOn(globalThis, 'fetch')
   .mockImplementation(async (url, request) =>
-    answerFlags(new Request(String(url), { method: 'POST', body: String(request?.body) })),
+    handleFlags(new Request(String(url), { method: 'POST', body: String(request?.body) })),
   );
 
 const useAll = () => {

@@ -2,9 +2,9 @@ import { useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { PlainTextBadge } from '@/components/badges/PlainTextBadge';
 import { PromotionBadge } from '@/components/badges/PromotionBadge';
-import { Film } from '@/components/playback/Film';
-import type { FilmHandle } from '@/components/playback/FilmProps';
 import { useContinuePlayback } from '@/components/playback/useContinuePlayback';
+import { Video } from '@/components/playback/Video';
+import type { VideoHandle } from '@/components/playback/VideoProps';
 import { previewBadgeStyles } from './previewBadgeStyles';
 
 interface VideoPreviewProps {
@@ -30,12 +30,12 @@ export const VideoPreview = ({
   style,
   onReady,
 }: VideoPreviewProps) => {
-  const film = useRef<FilmHandle>(null);
-  const remember = useContinuePlayback({ film, id, shouldPlay });
+  const film = useRef<VideoHandle>(null);
+  const remember = useContinuePlayback({ player: film, id, shouldPlay });
   if (!videoUrl) return null;
   return (
     <View style={style}>
-      <Film
+      <Video
         ref={film}
         uri={videoUrl}
         shouldPlay={shouldPlay}

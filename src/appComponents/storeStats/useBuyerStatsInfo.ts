@@ -1,10 +1,10 @@
 import { of } from 'rxjs';
-import { latestAnswer$ } from '@/services/async/latestAnswer$';
+import { latestResult$ } from '@/services/async/latestResult$';
 import { useObservable } from '@/services/observables/useObservable';
 import { services } from '@/services/registry/services';
 
 const buyerStats$ = (userId: string) =>
-  latestAnswer$(() => services.userService.userApiControllerGetUserMetrics({ userId }));
+  latestResult$(() => services.userService.userApiControllerGetUserMetrics({ userId }));
 
 /** A user's numbers of followers and followings; null until they have loaded, and if that fails. */
 export const useBuyerStatsInfo = (userId: string | undefined) =>

@@ -1,6 +1,6 @@
 import { map, of } from 'rxjs';
 import type { SellerMetrics } from '@/api/models/users';
-import { latestAnswer$ } from '@/services/async/latestAnswer$';
+import { latestResult$ } from '@/services/async/latestResult$';
 import { useObservable } from '@/services/observables/useObservable';
 import { services } from '@/services/registry/services';
 import type { StoreStats } from './StoreStats';
@@ -12,7 +12,7 @@ const toStoreStats = ({
 }: SellerMetrics): StoreStats => ({ ...numbers, shippingSpeed: min || max ? `${min}-${max} Days` : 'N/A' });
 
 const storeStats$ = (sellerId: string) =>
-  latestAnswer$(() => services.userService.userApiControllerGetSellerMetrics({ sellerId })).pipe(
+  latestResult$(() => services.userService.userApiControllerGetSellerMetrics({ sellerId })).pipe(
     map((metrics) => metrics && toStoreStats(metrics)),
   );
 

@@ -2,11 +2,11 @@ import { type BlurTint, BlurView } from 'expo-blur';
 import { memo } from 'react';
 import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { KesImage } from '@/components/images/KesImage';
-import { Film } from '@/components/playback/Film';
-import type { FilmProps } from '@/components/playback/FilmProps';
+import { Video } from '@/components/playback/Video';
+import type { VideoProps } from '@/components/playback/VideoProps';
 import { useVideoThumbnail } from './useVideoThumbnail';
 
-interface VideoCoverProps extends Partial<Pick<FilmProps, 'shouldPlay' | 'muted' | 'loop'>> {
+interface VideoCoverProps extends Partial<Pick<VideoProps, 'shouldPlay' | 'muted' | 'loop'>> {
   uri?: string;
   /** A still image of the video; generated if missing. */
   coverUri?: string;
@@ -14,7 +14,7 @@ interface VideoCoverProps extends Partial<Pick<FilmProps, 'shouldPlay' | 'muted'
   restingUri?: string;
   /** On Android "image" by default: it can't handle many videos at a time. */
   mode?: 'image' | 'video';
-  resizeMode?: FilmProps['fit'];
+  resizeMode?: VideoProps['fit'];
   blur?: boolean;
   blurTint?: BlurTint;
   blurIntensity?: number;
@@ -53,7 +53,7 @@ export const VideoCover = memo(
           <Still uri={uri} coverUri={rests ? restingUri : coverUri} resizeMode={resizeMode} />
         )}
         {mode === 'video' && !rests && uri && (
-          <Film
+          <Video
             uri={uri}
             shouldPlay={shouldPlay}
             muted={muted}

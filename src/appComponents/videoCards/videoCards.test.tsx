@@ -5,7 +5,7 @@ import { AnyVideoCard } from './AnyVideoCard';
 import { AnyVideoCardCover, coverOf } from './AnyVideoCardCover';
 import { anyVideoListMetrics } from './useAnyVideoListMetrics';
 
-jest.mock('@/components/playback/Film', () => ({ Film: 'Film' }));
+jest.mock('@/components/playback/Video', () => ({ Video: 'Video' }));
 jest.mock('@/components/platform/videoThumbnail', () => ({ videoThumbnail: jest.fn() }));
 jest.mock('@/components/images/KesImage', () => ({ KesImage: 'KesImage' }));
 
@@ -50,10 +50,10 @@ test('on an iPhone, a video that is not playing shows a picture instead of using
   const uses = (name: string) => JSON.stringify(screen.toJSON()).includes(`"type":"${name}"`);
   const film = { ...clip, videoCoverUrl: 'film.mp4' };
   const { rerender } = render(<AnyVideoCardCover video={film} />);
-  expect([uses('KesImage'), uses('Film')]).toEqual([true, false]);
+  expect([uses('KesImage'), uses('Video')]).toEqual([true, false]);
   expect(videoThumbnail).not.toHaveBeenCalled();
   rerender(<AnyVideoCardCover video={film} play />);
-  expect(uses('Film')).toBe(true);
+  expect(uses('Video')).toBe(true);
 });
 
 test('a tap on the user opens the profile, and a tap elsewhere opens the video', async () => {

@@ -4,13 +4,13 @@ import { Shadow2Style } from '@/components/look/Shadow2Style';
 
 /** Has its own dark background, so that it is visible on any page. */
 export const DefaultLoadingIndicator = () => (
-  <View style={styles.ground}>
+  <View style={styles.background}>
     <ActivityIndicator size="large" color={Colors.Lime} />
   </View>
 );
 
 const styles = StyleSheet.create({
-  ground: {
+  background: {
     alignSelf: 'center',
     alignItems: 'center',
     justifyContent: 'center',

@@ -10,7 +10,7 @@ const DarkBlur = ({ style, children }: PropsWithChildren<{ style?: StyleProp<Vie
 );
 
 export const BlurBadge = memo(({ title, style }: { title: string; style?: StyleProp<ViewStyle> }) => (
-  <LabelBadge title={title} ground={DarkBlur} style={style} />
+  <LabelBadge title={title} background={DarkBlur} style={style} />
 ));
 
 const styles = StyleSheet.create({ clipped: { overflow: 'hidden' } });

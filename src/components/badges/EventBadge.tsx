@@ -4,5 +4,5 @@ import { Gradient2 } from '@/components/look/Gradient2';
 import { LabelBadge } from './LabelBadge';
 
 export const EventBadge = memo(({ style }: { style?: StyleProp<ViewStyle> }) => (
-  <LabelBadge title="EVENT" ground={Gradient2} style={style} />
+  <LabelBadge title="EVENT" background={Gradient2} style={style} />
 ));

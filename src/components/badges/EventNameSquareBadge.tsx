@@ -9,7 +9,7 @@ export const EventNameSquareBadge = memo(
     const { rpx } = useResponsiveContext();
     const room = { paddingVertical: rpx(6), paddingHorizontal: rpx(10), borderRadius: rpx(4) };
     return (
-      <View style={[styles.ground, room, style]}>
+      <View style={[styles.background, room, style]}>
         <Typography.Text bold size={rpx(10)} lineHeight={rpx(14)} color={Colors.White} numberOfLines={1}>
           {name}
         </Typography.Text>
@@ -18,4 +18,6 @@ export const EventNameSquareBadge = memo(
   },
 );
 
-const styles = StyleSheet.create({ ground: { overflow: 'hidden', backgroundColor: 'rgba(0, 0, 0, 0.2)' } });
+const styles = StyleSheet.create({
+  background: { overflow: 'hidden', backgroundColor: 'rgba(0, 0, 0, 0.2)' },
+});

@@ -11,5 +11,5 @@ interface KvrSourcedBadgeProps {
 
 /** Marks products that a brand partner supplies and ships for a store. */
 export const KvrSourcedBadge = memo(({ title = 'KVR Sourced', style, titleStyle }: KvrSourcedBadgeProps) => (
-  <LabelBadge title={title} ground={Gradient7} style={style} textStyle={titleStyle} />
+  <LabelBadge title={title} background={Gradient7} style={style} textStyle={titleStyle} />
 ));

@@ -6,16 +6,16 @@ import { Typography } from '@/components/look/Typography';
 
 interface LabelBadgeProps {
   title: string;
-  ground: ComponentType<PropsWithChildren<{ style?: StyleProp<ViewStyle> }>>;
+  background: ComponentType<PropsWithChildren<{ style?: StyleProp<ViewStyle> }>>;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
 
 /** A white word on a coloured pill. */
-export const LabelBadge = ({ title, ground: Ground, style, textStyle }: LabelBadgeProps) => (
-  <Ground style={[containerCss, style]}>
+export const LabelBadge = ({ title, background: Background, style, textStyle }: LabelBadgeProps) => (
+  <Background style={[containerCss, style]}>
     <Typography.Label semiBold color={Colors.White} numberOfLines={1} style={textStyle}>
       {title}
     </Typography.Label>
-  </Ground>
+  </Background>
 );

@@ -38,7 +38,7 @@ export const LiveShowBadge = memo(
     contentStyle,
   }: LiveShowBadgeProps) => {
     const theme = useTheme();
-    const ground = { backgroundColor: theme.colors.primaryLightColor };
+    const background = { backgroundColor: theme.colors.primaryLightColor };
     const look = [containerCss, shadowStyle === 'persist' && boxShadow(theme), contentStyle];
     const content = (
       <>
@@ -57,7 +57,7 @@ export const LiveShowBadge = memo(
         {content}
       </LiveGradientContainer>
     ) : (
-      <View style={[ground, look]}>{content}</View>
+      <View style={[background, look]}>{content}</View>
     );
     if (!withoutGlow && (shadowStyle === 'animated' || Platform.OS !== 'android'))
       return (
@@ -65,7 +65,7 @@ export const LiveShowBadge = memo(
           {pill}
         </LiveShadowFadeInAnimation>
       );
-    return <View style={[!isFollowing && [styles.plainHolder, ground], style]}>{pill}</View>;
+    return <View style={[!isFollowing && [styles.plainHolder, background], style]}>{pill}</View>;
   },
 );
 

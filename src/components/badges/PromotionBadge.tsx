@@ -10,5 +10,5 @@ interface PromotionBadgeProps {
 }
 
 export const PromotionBadge = memo(({ title = 'Featured', ...look }: PromotionBadgeProps) => (
-  <LabelBadge title={title} ground={Gradient1} {...look} />
+  <LabelBadge title={title} background={Gradient1} {...look} />
 ));

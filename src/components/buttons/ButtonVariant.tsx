@@ -30,8 +30,8 @@ export const ButtonVariant = ({
 }: ButtonVariantProps) => {
   const { primaryDarkColor } = useTheme().colors;
   const { normalStyle, normalTextStyle } = useButtonStylePresets();
-  const ground = backgroundColor ?? primaryDarkColor;
-  const textColor = !disabled && isLightColor(ground) ? Colors.Black : Colors.White;
+  const shownBackground = backgroundColor ?? primaryDarkColor;
+  const textColor = !disabled && isLightColor(shownBackground) ? Colors.Black : Colors.White;
   const shownTextStyle = useMemo(
     () => [normalTextStyle, { color: textColor }, textStyle],
     [normalTextStyle, textColor, textStyle],
@@ -44,7 +44,7 @@ export const ButtonVariant = ({
         testID={testID}
         onPress={onPress && (() => onPress())}
         disabled={disabled}
-        style={[normalStyle, { backgroundColor: disabled ? Colors.DisabledSolid : ground }, style]}
+        style={[normalStyle, { backgroundColor: disabled ? Colors.DisabledSolid : shownBackground }, style]}
       >
         {children}
       </TouchableOpacity>

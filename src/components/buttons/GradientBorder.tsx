@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { memo, useState } from 'react';
 import type { ColorValue, LayoutChangeEvent, ViewProps, ViewStyle } from 'react-native';
-import { groundIndex } from './groundIndex';
+import { backgroundZIndex } from './backgroundZIndex';
 
 type GradientColors = readonly [ColorValue, ColorValue, ...ColorValue[]];
 
@@ -56,7 +56,7 @@ export const GradientBorder = memo(
           end={bottom}
           style={{
             position: 'absolute',
-            zIndex: groundIndex,
+            zIndex: backgroundZIndex,
             top: borderWidth,
             right: borderWidth,
             bottom: borderWidth,

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { type ColorValue, type StyleProp, View, type ViewStyle } from 'react-native';
-import { groundIndex } from './groundIndex';
+import { backgroundZIndex } from './backgroundZIndex';
 
 interface LinearGradientBorderProps {
   borderWidth?: number;
@@ -25,7 +25,7 @@ export const LinearGradientBorder = ({
     <View
       style={{
         position: 'absolute',
-        zIndex: groundIndex,
+        zIndex: backgroundZIndex,
         top: borderWidth,
         right: borderWidth,
         bottom: borderWidth,

@@ -49,8 +49,8 @@ export const TinyButton = memo(
   }: TinyButtonProps) => {
     const { rpx } = useResponsiveContext();
     const { primaryLightColor } = useTheme().colors;
-    const ground = backgroundColor ?? primaryLightColor;
-    const color = (whiteText ?? !isLightColor(ground)) ? Colors.White : Colors.Black;
+    const shownBackground = backgroundColor ?? primaryLightColor;
+    const color = (whiteText ?? !isLightColor(shownBackground)) ? Colors.White : Colors.Black;
     const link = Platform.OS === 'web' && href && { href, hrefAttrs: { target: 'blank', rel: 'noopener' } };
     const look: ViewStyle = {
       minHeight: rpx(24),
@@ -58,7 +58,7 @@ export const TinyButton = memo(
       borderRadius: rpx(12),
       paddingVertical: 0,
       paddingHorizontal: rpx(20),
-      backgroundColor: ground,
+      backgroundColor: shownBackground,
     };
     return (
       <TouchableOpacity

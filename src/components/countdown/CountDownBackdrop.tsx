@@ -10,7 +10,7 @@ interface CountDownBackdropProps {
   innerCorners: ViewStyle;
 }
 
-const GROUND = 'rgba(0, 0, 0, 0.8)';
+const BACKGROUND = 'rgba(0, 0, 0, 0.8)';
 
 /** A background whose colour can be animated, inside a rim that fades from white to black. */
 export const CountDownBackdrop = ({
@@ -19,13 +19,13 @@ export const CountDownBackdrop = ({
   rimCorners,
   innerCorners,
 }: CountDownBackdropProps) => {
-  const ground = useAnimatedStyle(() => ({ backgroundColor: bgColor?.get() || GROUND }));
+  const background = useAnimatedStyle(() => ({ backgroundColor: bgColor?.get() || BACKGROUND }));
   const inside = [styles.layer, innerCorners, { inset: borderWidth }];
   return (
     <>
-      <LinearGradient colors={['#fff', GROUND]} style={[styles.layer, styles.rim, rimCorners]} />
+      <LinearGradient colors={['#fff', BACKGROUND]} style={[styles.layer, styles.rim, rimCorners]} />
       <View style={[inside, styles.white]} />
-      <Animated.View style={[inside, ground]} />
+      <Animated.View style={[inside, background]} />
     </>
   );
 };

@@ -4,20 +4,20 @@ import { useErrorState } from '@/services/observables/useErrorState';
 interface CheckOptions {
   initial?: string;
   /** How long the user must have stopped typing before a message shows, in ms. */
-  patience?: number;
+  delay?: number;
 }
 
-/** The state of a text field. Its error message shows only once the text has changed, and stayed so for `patience`. */
+/** The state of a text field. Its error message shows only once the text has changed, and stayed so for `delay`. */
 export const useCheckedText = (
   findFault: (text: string) => string | undefined,
-  { initial = '', patience = 0 }: CheckOptions = {},
+  { initial = '', delay = 0 }: CheckOptions = {},
 ) => {
   const [value, setValue] = useState(initial);
   const fault = findFault(value);
   const { errorMsg, onFocus, onBlur } = useErrorState(value, fault, {
     allowErrorInFocusedState: true,
     allowErrorOnlyIfDirty: true,
-    debounceTime: patience,
+    debounceTime: delay,
   });
   const isValid = fault === undefined;
   const status = isValid ? ('valid' as const) : errorMsg ? ('invalid' as const) : undefined;

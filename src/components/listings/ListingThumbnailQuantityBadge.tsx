@@ -14,7 +14,7 @@ export const ListingThumbnailQuantityBadge = memo(
     const { rpx } = useResponsiveContext();
     const pill = { height: rpx(24), minWidth: rpx(24), paddingHorizontal: rpx(8), borderRadius: rpx(12) };
     return (
-      <View style={[styles.ground, pill, style]}>
+      <View style={[styles.background, pill, style]}>
         <BadgeText>
           {[Math.max(count, 0), suffix].filter((part) => part !== undefined && part !== '').join(' ')}
         </BadgeText>
@@ -24,5 +24,5 @@ export const ListingThumbnailQuantityBadge = memo(
 );
 
 const styles = StyleSheet.create({
-  ground: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.2)' },
+  background: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.2)' },
 });

@@ -32,7 +32,7 @@ import { useCurrentUserReadonlyProfile } from '@/services/session/useCurrentUser
 import { Timestamp } from '@/wire/values';
 
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
-jest.mock('@/components/playback/Film', () => ({ Film: () => null }));
+jest.mock('@/components/playback/Video', () => ({ Video: () => null }));
 jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 jest.spyOn(console, 'error').mockImplementation();
 

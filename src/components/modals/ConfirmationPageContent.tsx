@@ -22,13 +22,18 @@ const ConfirmationPageContent = ({
   const { rpx } = useResponsiveContext();
   const modal = useRef<ModalWrapperHandle>(null);
   /** The pressed button's action. Runs once this page is gone, so that a page it opens lies over the one beneath. */
-  const answer = useRef<() => void>(undefined);
+  const chosenAction = useRef<() => void>(undefined);
   const leaveThen = (act?: () => void) => () => {
-    answer.current ??= act;
+    chosenAction.current ??= act;
     modal.current?.dismiss();
   };
   return (
-    <ModalWrapper ref={modal} height={rpx(400)} dismissible onClose={() => (answer.current ?? onDismiss)?.()}>
+    <ModalWrapper
+      ref={modal}
+      height={rpx(400)}
+      dismissible
+      onClose={() => (chosenAction.current ?? onDismiss)?.()}
+    >
       <UserInterfaceIdiomProvider name="confirmation" userInterfaceStyle="light">
         <View style={[styles.page, { paddingVertical: rpx(22), paddingHorizontal: rpx(20) }]}>
           <Typography.H3 align="center">{title}</Typography.H3>

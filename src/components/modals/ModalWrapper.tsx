@@ -96,17 +96,17 @@ export const ModalWrapper = ({
       window.height - insets.top - insets.bottom - 2 * MARGIN,
     ),
   };
-  const ground = { backgroundColor: backgroundColor ?? (isDark ? '#191919' : '#fff') };
+  const background = { backgroundColor: backgroundColor ?? (isDark ? '#191919' : '#fff') };
   const shadow = `0px 24px 64px ${shadowColor}`;
   const looks = {
-    page: { place: styles.fill, box: styles.fill, ground: styles.fill },
-    aside: { place: styles.atTheSide, box: [styles.fill, aside], ground: [styles.aside, ground] },
+    page: { place: styles.fill, box: styles.fill, background: styles.fill },
+    aside: { place: styles.atTheSide, box: [styles.fill, aside], background: [styles.aside, background] },
     card: {
       place: [styles.inTheMiddle, contentContainerStyle],
       box: [cardSize, RESIZE],
-      ground: [
+      background: [
         styles.card,
-        ground,
+        background,
         { boxShadow: backgroundColor === 'transparent' ? shadow : `${EDGE}, ${shadow}` },
       ],
     },
@@ -117,7 +117,7 @@ export const ModalWrapper = ({
       {!isPage && <ModalBackdrop shown={backdrop} color={backdropBackgroundColor} onPress={dismiss} />}
       <View style={look.place} pointerEvents="box-none">
         <Dialog role={isPage ? 'none' : 'dialog'} style={[look.box, motion]} onEscape={dismiss}>
-          <View style={look.ground}>
+          <View style={look.background}>
             <ModalWrapperContext value={isCard ? scope : null}>
               <AsideContext value={isAside ? aside : outerAside}>
                 <DraftsProvider value={isLeaving ? noDrafts : drafts}>{children}</DraftsProvider>

@@ -1,9 +1,9 @@
 import { RETURNED } from './browserHasMoved';
 
 /** Returns whether it has handled a press of Back. */
-type AnswerBack = () => boolean;
+type HandleBack = () => boolean;
 
-let answerBack: AnswerBack = () => false;
+let handleBack: HandleBack = () => false;
 let travelling = Promise.resolve();
 let arrive: (() => void) | undefined;
 
@@ -32,12 +32,12 @@ const onPopState = (event: PopStateEvent) => {
     arrive();
     window.dispatchEvent(new Event(RETURNED));
   } else if (event.state?.isLower) {
-    if (answerBack()) travel(1);
+    if (handleBack()) travel(1);
     else {
       window.history.replaceState({ id: event.state.id }, '');
       window.history.back();
     }
-  } else if (stepsBack > 0 && answerBack()) travel(stepsBack);
+  } else if (stepsBack > 0 && handleBack()) travel(stepsBack);
   else return;
   // Hides the event from the router, whose page has not changed.
   event.stopImmediatePropagation();
@@ -49,8 +49,8 @@ window.addEventListener('popstate', onPopState, true);
  * For a tab. There, Back only switches tabs, so no page is removed that could prevent it. If `onBack` handles the
  * press, the browser returns to this history entry.
  */
-export const holdEntry = (onBack: AnswerBack) => {
-  answerBack = onBack;
+export const holdEntry = (onBack: HandleBack) => {
+  handleBack = onBack;
   heldPlace = placeInHistory();
 };
 export const releaseEntry = () => {
@@ -61,8 +61,8 @@ export const releaseEntry = () => {
  * For the first page of a visit, where the browser's Back would leave the app. Doubles the page's history entry, so
  * that Back only reaches the lower one and calls `onBack`. If that returns false, the browser leaves the app.
  */
-export const keepSpareEntry = (onBack: AnswerBack) => {
-  answerBack = onBack;
+export const keepSpareEntry = (onBack: HandleBack) => {
+  handleBack = onBack;
   const { id, isUpper } = window.history.state ?? {};
   if (!id || isUpper) return;
   window.history.replaceState({ id, isLower: true }, '');

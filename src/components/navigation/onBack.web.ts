@@ -30,28 +30,28 @@ const nextToGo = (state: NavigationState | PartialState<NavigationState>): 'page
 };
 
 /** Handlers of Back, the latest last. */
-let answers: (() => boolean)[] = [];
-let isAsking = false;
+let handlers: (() => boolean)[] = [];
+let isHandling = false;
 
-export const answerBack = () => {
+export const handleBack = () => {
   // A handler may go back itself, which is not another press.
-  if (isAsking) return false;
-  isAsking = true;
+  if (isHandling) return false;
+  isHandling = true;
   try {
-    return answers.toReversed().some((answer) => answer());
+    return handlers.toReversed().some((handler) => handler());
   } finally {
-    isAsking = false;
+    isHandling = false;
   }
 };
 
-export const onBack: typeof onPhones = (answer) => {
-  answers = [...answers, answer];
+export const onBack: typeof onPhones = (handler) => {
+  handlers = [...handlers, handler];
   const next = root && nextToGo(root.getState());
   // A page calls the handlers itself before it is removed, see `useBrowserBack`.
   if (next === 'page') releaseEntry();
-  else if (next === 'tab') holdEntry(answerBack);
-  else keepSpareEntry(answerBack);
+  else if (next === 'tab') holdEntry(handleBack);
+  else keepSpareEntry(handleBack);
   return () => {
-    answers = answers.filter((other) => other !== answer);
+    handlers = handlers.filter((other) => other !== handler);
   };
 };

@@ -1,7 +1,7 @@
 import { type ParamListBase, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useLayoutEffect } from 'react';
-import { answerBack, movesBrowser, setRootOfPages } from './onBack.web';
+import { handleBack, movesBrowser, setRootOfPages } from './onBack.web';
 import { useRootNavigation } from './useRootNavigation';
 
 /** Calls the `useOnBack` handlers before the browser's Back removes the page. */
@@ -15,7 +15,7 @@ export const useBrowserBack = () => {
       // A page in a show's sheet is closed by a handler of the same press, never by the browser.
       if (window.event?.type !== 'popstate' || !movesBrowser(navigation)) return;
       // The page then stays, and the router sends the browser forward again.
-      if (answerBack()) event.preventDefault();
+      if (handleBack()) event.preventDefault();
     });
   }, [navigation, root]);
 };

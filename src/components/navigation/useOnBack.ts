@@ -16,14 +16,14 @@ export const useOnBack = (goBack: () => unknown, isOpen = true, isTopmost = fals
   /** If the page is in a container of its own (`PagesWithin`): the page around that container. */
   const holder = use(RootNavigationContext);
   const isCovered = () => page?.isFocused() === false || holder?.isFocused() === false;
-  const answer = usePersistFn(() => !isCovered() && goBack() !== false);
+  const handler = usePersistFn(() => !isCovered() && goBack() !== false);
   useEffect(() => {
     if (!isOpen) return;
-    if (isTopmost) topmost = [answer, ...topmost];
-    const stop = onBack(() => topmost.some((first) => first()) || answer());
+    if (isTopmost) topmost = [handler, ...topmost];
+    const stop = onBack(() => topmost.some((first) => first()) || handler());
     return () => {
-      topmost = topmost.filter((other) => other !== answer);
+      topmost = topmost.filter((other) => other !== handler);
       stop();
     };
-  }, [answer, isOpen, isTopmost]);
+  }, [handler, isOpen, isTopmost]);
 };

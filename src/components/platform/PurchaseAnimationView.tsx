@@ -56,7 +56,9 @@ export const PurchaseAnimationView = ({ ref }: { ref?: Ref<PurchaseAnimationHand
   const seller = useAnimatedStyle(() => ({
     transform: [{ translateX: interpolate(meeting.value, [0, 1], [WAY, -8], 'extend') }],
   }));
-  const words = useAnimatedStyle(() => ({ opacity: interpolate(meeting.value, [0.8, 1], [0, 1], 'clamp') }));
+  const caption = useAnimatedStyle(() => ({
+    opacity: interpolate(meeting.value, [0.8, 1], [0, 1], 'clamp'),
+  }));
 
   if (!purchase) return null;
   return (
@@ -70,7 +72,7 @@ export const PurchaseAnimationView = ({ ref }: { ref?: Ref<PurchaseAnimationHand
             <Avatar avatar={purchase.sellerAvatarURL} size={SIZE} style={styles.seller} />
           </Animated.View>
         </View>
-        <Animated.View style={[styles.words, words]}>
+        <Animated.View style={[styles.caption, caption]}>
           <Typography.Title level={4} color={Colors.Black}>
             {purchase.buyerName}
           </Typography.Title>
@@ -89,7 +91,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   buyer: { borderWidth: 3, borderColor: Colors.Lime, backgroundColor: Colors.Gray2 },
   seller: { borderWidth: 3, borderColor: Colors.Purple, backgroundColor: Colors.Gray2 },
-  words: {
+  caption: {
     marginTop: -10,
     alignItems: 'center',
     paddingVertical: 8,

@@ -4,8 +4,8 @@
  */
 const { requestAnimationFrame } = window;
 window.requestAnimationFrame = (draw) => {
-  const asked = performance.now();
-  return requestAnimationFrame.call(window, (time) => draw(Math.max(time, asked)));
+  const requestedAt = performance.now();
+  return requestAnimationFrame.call(window, (time) => draw(Math.max(time, requestedAt)));
 };
 
 export {};

@@ -1,22 +1,22 @@
-const openFilm = (uri: string) =>
+const openVideo = (uri: string) =>
   new Promise<HTMLVideoElement>((resolve, reject) => {
-    const film = document.createElement('video');
-    film.onerror = () => reject(new Error(film.error?.message ?? 'The film can not be opened'));
-    film.onloadeddata = () => resolve(film);
-    film.crossOrigin = 'anonymous';
-    film.muted = true;
-    film.preload = 'auto';
-    film.src = uri;
+    const video = document.createElement('video');
+    video.onerror = () => reject(new Error(video.error?.message ?? 'The film can not be opened'));
+    video.onloadeddata = () => resolve(video);
+    video.crossOrigin = 'anonymous';
+    video.muted = true;
+    video.preload = 'auto';
+    video.src = uri;
   });
 
 /** Creates a picture of the beginning of a video. Resolves to an object URL. */
 export const videoThumbnail = async (uri: string) => {
-  const film = await openFilm(uri);
+  const video = await openVideo(uri);
   const canvas = document.createElement('canvas');
-  canvas.width = film.videoWidth;
-  canvas.height = film.videoHeight;
-  canvas.getContext('2d')?.drawImage(film, 0, 0);
-  film.src = '';
+  canvas.width = video.videoWidth;
+  canvas.height = video.videoHeight;
+  canvas.getContext('2d')?.drawImage(video, 0, 0);
+  video.src = '';
   const picture = await new Promise<Blob | null>((done) => canvas.toBlob(done, 'image/jpeg', 0.8));
   if (!picture) throw new Error('The film has no picture');
   return URL.createObjectURL(picture);

@@ -2,12 +2,12 @@ import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { makeDebug } from '@/services/debug';
-import { Film } from './Film';
-import type { FilmHandle, FilmProps, PlaybackState } from './FilmProps';
 import { useReplayPlayerContext } from './ReplayPlayerContext';
 import { useContinuePlayback } from './useContinuePlayback';
 import { useKeepAwake } from './useKeepAwake';
 import { useMuteState } from './useMuteState';
+import { Video } from './Video';
+import type { PlaybackState, VideoHandle, VideoProps } from './VideoProps';
 
 const debug = makeDebug('showcase:replay-player');
 
@@ -18,8 +18,8 @@ interface ReplayPlayerProps {
   shouldPlay?: boolean;
   shouldBeMuted?: boolean;
   loop?: boolean;
-  resizeMode?: FilmProps['fit'];
-  onReady?: FilmProps['onReady'];
+  resizeMode?: VideoProps['fit'];
+  onReady?: VideoProps['onReady'];
   style?: StyleProp<ViewStyle>;
 }
 
@@ -37,21 +37,21 @@ export const ReplayPlayer = ({
   const { visible$, state$, command$ } = useReplayPlayerContext();
   const [muted] = useMuteState();
   const isMobile = useIsMobileLayout();
-  const film = useRef<FilmHandle>(null);
+  const player = useRef<VideoHandle>(null);
   const [hasStarted, setHasStarted] = useState(false);
   useKeepAwake('video-replay');
 
   useEffect(() => {
     const obeying = command$.subscribe((command) => {
-      if (command.type === 'pause') film.current?.pause();
-      else if (command.type === 'seeking') film.current?.seek(command.position);
-      else if (command.type === 'replay' || state$.value.status === 'ended') film.current?.seek(0);
-      else film.current?.play();
+      if (command.type === 'pause') player.current?.pause();
+      else if (command.type === 'seeking') player.current?.seek(command.position);
+      else if (command.type === 'replay' || state$.value.status === 'ended') player.current?.seek(0);
+      else player.current?.play();
     });
     return () => obeying.unsubscribe();
   }, [command$, state$]);
 
-  const remember = useContinuePlayback({ film, id, shouldPlay, startsOver: true });
+  const remember = useContinuePlayback({ player, id, shouldPlay, startsOver: true });
   const follow = (state: PlaybackState) => {
     if (state.status === 'error') {
       debug.error('replay player error: %s', state.error);
@@ -63,8 +63,8 @@ export const ReplayPlayer = ({
   };
   return (
     <Pressable accessible={false} tabIndex={-1} style={style} onPress={() => visible$.next(true)}>
-      <Film
-        ref={film}
+      <Video
+        ref={player}
         uri={masterPlayList}
         shouldPlay={shouldPlay}
         muted={muted || shouldBeMuted}

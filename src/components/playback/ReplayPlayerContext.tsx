@@ -1,7 +1,7 @@
 import { createContext, type PropsWithChildren, use } from 'react';
 import { BehaviorSubject, Subject } from 'rxjs';
 import { useStableRef } from '@/services/observables/useStableRef';
-import type { PlaybackState } from './FilmProps';
+import type { PlaybackState } from './VideoProps';
 
 type ReplayCommand = { type: 'play' | 'pause' | 'replay' } | { type: 'seeking'; position: number };
 

@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
-import type { PlaybackState } from './FilmProps';
 import { useContinuePlayback } from './useContinuePlayback';
+import type { PlaybackState } from './VideoProps';
 
 const playing = (position: number): PlaybackState => ({ status: 'playing', position, duration: 9000 });
 
@@ -9,7 +9,7 @@ const openPlayer = (id: string, { shouldPlay = true, startsOver = false } = {}) 
   const seek = jest.fn();
   const film = { current: { play() {}, pause() {}, seek } };
   const { result, rerender } = renderHook(
-    (props: { shouldPlay: boolean }) => useContinuePlayback({ film, id, startsOver, ...props }),
+    (props: { shouldPlay: boolean }) => useContinuePlayback({ player: film, id, startsOver, ...props }),
     { initialProps: { shouldPlay } },
   );
   return {

@@ -46,8 +46,8 @@ interface MobileSearchBarProps extends SearchBarLook {
 
 const colorsOf = (isDarkMode: boolean, isFocused: boolean) =>
   isDarkMode
-    ? { ground: '#161A00', border: isFocused ? Colors.Lime : '#161A00', text: '#fff', icon: Colors.Lime }
-    : { ground: '#fff', border: '#000000', text: 'black', icon: undefined };
+    ? { background: '#161A00', border: isFocused ? Colors.Lime : '#161A00', text: '#fff', icon: Colors.Lime }
+    : { background: '#fff', border: '#000000', text: 'black', icon: undefined };
 
 export const MobileSearchBar = ({
   query,
@@ -100,7 +100,7 @@ export const MobileSearchBar = ({
             borderRadius: height / 2,
             paddingLeft: rpx(20),
             borderWidth: Math.max(rpx(1), 1),
-            backgroundColor: colors.ground,
+            backgroundColor: colors.background,
             borderColor: colors.border,
           },
           contentContainerStyle,

@@ -8,13 +8,13 @@ import {
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { isHapticsAvailable } from './isHapticsAvailable';
 
-const ask = (feedback: () => Promise<void>) => {
+const play = (feedback: () => Promise<void>) => {
   if (isHapticsAvailable()) feedback().catch(onErrorIgnore);
 };
 
 /** Haptic feedback that callers needn't await. It never throws. */
 export const SafeHaptics = {
-  selection: () => ask(selectionAsync),
-  impact: (strength: ImpactFeedbackStyle) => ask(() => impactAsync(strength)),
-  notification: (type?: NotificationFeedbackType) => ask(() => notificationAsync(type)),
+  selection: () => play(selectionAsync),
+  impact: (strength: ImpactFeedbackStyle) => play(() => impactAsync(strength)),
+  notification: (type?: NotificationFeedbackType) => play(() => notificationAsync(type)),
 };

@@ -61,14 +61,14 @@ export const SwitchControl = memo(
       offset.value = withTiming(ownOffset, slide);
     }, [offset, ownOffset, finishedTaps]);
 
-    const askOwner = async () => {
+    const requestChange = async () => {
       SafeHaptics.selection();
       await onChange?.(!on);
       setFinishedTaps((count) => count + 1);
     };
     const flip = () => {
       'worklet';
-      scheduleOnRN(askOwner);
+      scheduleOnRN(requestChange);
       offset.value = withTiming(otherOffset, slide);
     };
     const tap = Gesture.Tap().withTestId('switch').onStart(flip);

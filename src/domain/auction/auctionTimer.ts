@@ -60,8 +60,8 @@ interface Running {
  */
 export const nextEndTime = ({ settings, bid, endTime, now }: Running) => {
   const naturalEnd = naturalEndOf(settings);
-  const answerUntil = bid ? bid.createdAt.toMillis() + settings.countdownThresholdInSeconds * 1000 : 0;
-  return answerUntil > Math.max(now, naturalEnd) ? answerUntil : endTime || naturalEnd;
+  const counterbidUntil = bid ? bid.createdAt.toMillis() + settings.countdownThresholdInSeconds * 1000 : 0;
+  return counterbidUntil > Math.max(now, naturalEnd) ? counterbidUntil : endTime || naturalEnd;
 };
 
 /** The elapsed share, from 0 to 1: first of the whole duration, then of the closing countdown. */

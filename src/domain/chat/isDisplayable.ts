@@ -1,40 +1,44 @@
 import { listOf, nullable, number, record, type Shape, text } from '@/domain/basics/shapes';
 import { type ChatMessage, ChatMessageType } from './ChatMessage';
 
-const words = nullable(text);
+const optionalText = nullable(text);
 const amount = nullable(number);
-const wordsOrAmount: Shape = (value) => words(value) || amount(value);
-const media = { width: amount, height: amount, localFileUri: words };
+const textOrAmount: Shape = (value) => optionalText(value) || amount(value);
+const media = { width: amount, height: amount, localFileUri: optionalText };
 const prices = { price: amount, discountPrice: amount };
 
 const contents = new Map<unknown, Shape>([
   [ChatMessageType.Text, record({})],
-  [ChatMessageType.Picture, record({ ...media, imageUrl: words, thumbnailUrl: words })],
+  [ChatMessageType.Picture, record({ ...media, imageUrl: optionalText, thumbnailUrl: optionalText })],
   [
     ChatMessageType.Video,
-    record({ ...media, videoUrl: words, thumbnail: nullable(record({ ...media, url: words })) }),
+    record({
+      ...media,
+      videoUrl: optionalText,
+      thumbnail: nullable(record({ ...media, url: optionalText })),
+    }),
   ],
   [
     ChatMessageType.Order,
     record({
-      orderId: words,
-      orderNumber: wordsOrAmount,
-      orderDate: wordsOrAmount,
-      orderTitle: words,
-      imageUrl: words,
-      price: wordsOrAmount,
-      sellerName: words,
-      buyerName: words,
+      orderId: optionalText,
+      orderNumber: textOrAmount,
+      orderDate: textOrAmount,
+      orderTitle: optionalText,
+      imageUrl: optionalText,
+      price: textOrAmount,
+      sellerName: optionalText,
+      buyerName: optionalText,
     }),
   ],
   [
     ChatMessageType.Product,
     record({
       ...prices,
-      id: words,
-      storeId: words,
-      name: words,
-      imageUrl: words,
+      id: optionalText,
+      storeId: optionalText,
+      name: optionalText,
+      imageUrl: optionalText,
       variants: nullable(listOf(record(prices))),
     }),
   ],
@@ -43,12 +47,12 @@ const contents = new Map<unknown, Shape>([
     record({
       content: nullable(
         record({
-          text: words,
-          buyerId: words,
-          buyerName: words,
-          sellerName: words,
-          orderId: words,
-          orderNumber: wordsOrAmount,
+          text: optionalText,
+          buyerId: optionalText,
+          buyerName: optionalText,
+          sellerName: optionalText,
+          orderId: optionalText,
+          orderNumber: textOrAmount,
         }),
       ),
     }),
@@ -60,4 +64,4 @@ export const isDisplayable = ({ type, content }: ChatMessage) => contents.get(ty
 
 /** The message to which this one replies, if it has the fields that are needed to show it. */
 export const getQuotedMessage = ({ quoteMsg }: ChatMessage) =>
-  quoteMsg?.content && record({ userId: text, name: words })(quoteMsg.from) ? quoteMsg : undefined;
+  quoteMsg?.content && record({ userId: text, name: optionalText })(quoteMsg.from) ? quoteMsg : undefined;

@@ -8,7 +8,7 @@ export const isLocalVideoThumbnail = isLocalFile;
 
 /** A text that begins with "{" is parsed as JSON, and may leave the content empty. `text` then replaces it. */
 export const getMessageText = ({ content, text }: ChatMessageOf<ChatMessageType.Text>) =>
-  [content.text, text].find((words) => typeof words === 'string') ?? '';
+  [content.text, text].find((value) => typeof value === 'string') ?? '';
 
 export const getImageAddress = ({ content }: ChatMessageOf<ChatMessageType.Picture>) =>
   isLocalImageContent(content) ? content.localFileUri : content.imageUrl;

@@ -47,8 +47,8 @@ const piecesOf = ({ quantity, variants }: Stock) => {
  */
 export const isAboveEdit = (now: Stock, before: Stock, seen: Stock, wanted: Stock) => {
   const [left, had, known] = [now, before, seen].map(piecesOf);
-  return [...piecesOf(wanted)].some(([kind, asked]) => {
-    const taken = (known?.get(kind) ?? 0) - asked;
+  return [...piecesOf(wanted)].some(([kind, wantedQuantity]) => {
+    const taken = (known?.get(kind) ?? 0) - wantedQuantity;
     return taken > 0 && (left?.get(kind) ?? 0) > Math.max(0, (had?.get(kind) ?? 0) - taken);
   });
 };

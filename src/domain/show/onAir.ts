@@ -58,7 +58,7 @@ export const roleIn = ({ primary, secondary }: LiveStream, { uid, deviceId }: St
   return secondary?.device === deviceId ? 'guest' : undefined;
 };
 
-const mayFilmOnEntry = (entry: OnAirEvent & { type: 'entered' }, as: OnAir['as']) => {
+const mayBroadcastOnEntry = (entry: OnAirEvent & { type: 'entered' }, as: OnAir['as']) => {
   const { wayIn, isTurnedTo, isForgotten, liveStream } = entry;
   if (wayIn === 'passing') return false;
   // A guest stays in the call while visiting another site, and viewers can't see a host in the green room yet: both may
@@ -79,7 +79,7 @@ export const onAirReducer = (now: OnAir | undefined, event: OnAirEvent): OnAir |
     case 'entered': {
       const { liveStream, me, isMuted, isTurnedTo, isRestarted } = event;
       const as = roleIn(liveStream, me);
-      if (!as || now?.liveStreamId === liveStream.id || !mayFilmOnEntry(event, as)) return now;
+      if (!as || now?.liveStreamId === liveStream.id || !mayBroadcastOnEntry(event, as)) return now;
       // Restarting the app doesn't put a guest back on camera: their call ends, and the host can call again.
       if (as === 'guest' && isRestarted) return { liveStreamId: liveStream.id, as, state: 'left', isMuted };
       return { liveStreamId: liveStream.id, as, state: 'asked', isMuted: isMuted || isTurnedTo };

@@ -40,7 +40,7 @@ export interface ShowInfo {
 }
 
 type Kind = CurrentShow['type'];
-type Answers<Type extends Kind> = {
+type Readers<Type extends Kind> = {
   [Question in keyof ShowInfo]: (show: CurrentShowOf<Type>) => ShowInfo[Question];
 };
 
@@ -77,7 +77,7 @@ const common = {
 const streamBackground = ({ liveStream }: { liveStream: LiveStream }) =>
   liveStream.upcomingShow?.coverImage ?? liveStream.background;
 
-const replay: Answers<'replay' | 'liveShow'> = {
+const replay: Readers<'replay' | 'liveShow'> = {
   ...common,
   exists: ({ liveStream }) => isStored(liveStream),
   isActive: yes,
@@ -95,7 +95,7 @@ const replay: Answers<'replay' | 'liveShow'> = {
   showCustomization: ({ liveStream }) => liveStream.showCustomization,
 };
 
-const liveShow: Answers<'liveShow'> = {
+const liveShow: Readers<'liveShow'> = {
   ...replay,
   isActive: ({ liveStream: { primary } }: { liveStream: Partial<LiveStream> }) =>
     !primary?.status?.finished && !primary?.status?.aborted,
@@ -112,7 +112,7 @@ const liveShow: Answers<'liveShow'> = {
   },
 };
 
-const upcomingShow: Answers<'upcomingShow'> = {
+const upcomingShow: Readers<'upcomingShow'> = {
   ...common,
   exists: ({ upcomingShow }) => isStored(upcomingShow),
   isActive: ({ upcomingShow }) => upcomingShow.available,
@@ -131,7 +131,7 @@ const upcomingShow: Answers<'upcomingShow'> = {
   showCustomization: ({ upcomingShow }) => upcomingShow.showCustomization,
 };
 
-const event: Answers<'event'> = {
+const event: Readers<'event'> = {
   ...common,
   exists: ({ event }) => isStored(event),
   isActive: ({ event }) => event.active,
@@ -146,7 +146,7 @@ const event: Answers<'event'> = {
   showCustomization: ({ event }) => event.showCustomization,
 };
 
-const promotion: Answers<'promotion'> = {
+const promotion: Readers<'promotion'> = {
   ...common,
   exists: ({ promotion }) => isStored(promotion),
   isActive: ({ promotion }) => promotion.enabled,
@@ -160,7 +160,7 @@ const promotion: Answers<'promotion'> = {
   showComment: no,
 };
 
-const seller: Answers<'seller'> = {
+const seller: Readers<'seller'> = {
   ...common,
   exists: ({ store }) => isStored(store),
   isActive: yes,
@@ -179,15 +179,15 @@ const seller: Answers<'seller'> = {
   showComment: no,
 };
 
-const gettersOf = <Type extends Kind>(answers: Answers<Type>): object =>
+const gettersOf = <Type extends Kind>(readers: Readers<Type>): object =>
   Object.defineProperties(
     {},
     Object.fromEntries(
-      Object.entries(answers).map(([question, answer]) => [
-        question,
+      Object.entries(readers).map(([name, read]) => [
+        name,
         {
           get(this: { show: CurrentShowOf<Type> }) {
-            return answer(this.show);
+            return read(this.show);
           },
         },
       ]),

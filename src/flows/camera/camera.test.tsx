@@ -56,7 +56,7 @@ jest.mock('@/services/uploads/canIgnoreMediaLibraryPermissionError', () => ({
   canIgnoreMediaLibraryPermissionError: () => true,
 }));
 jest.mock('react-native-view-shot', () => ({ captureRef: mockCapture }));
-jest.mock('@/components/playback/Film', () => ({ Film: 'Film' }));
+jest.mock('@/components/playback/Video', () => ({ Video: 'Video' }));
 let mockIsMobile = true;
 jest.mock('@/components/layout/useIsMobileLayout', () => ({ useIsMobileLayout: () => mockIsMobile }));
 jest.mock('@/services/errors/openDialog', () => ({ openDialog: jest.fn() }));

@@ -13,7 +13,7 @@ import StorefrontOrdersTabContent from './orders/OrdersTabContent';
 import { MyFollows } from './sections/MyFollows';
 
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
-jest.mock('@/components/playback/Film', () => ({ Film: () => null }));
+jest.mock('@/components/playback/Video', () => ({ Video: () => null }));
 jest.spyOn(console, 'error').mockImplementation();
 
 const hub = createHub();

@@ -32,7 +32,7 @@ import { provideCloud } from '@/services/cloud';
 import { captureException } from '@/services/errors/captureException';
 import { ObservableResourceHolderProvider } from '@/services/observables/ObservableResourceHolderProvider';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
-import { askForAWhile } from '@/services/rest/askForAWhile';
+import { pollForAWhile } from '@/services/rest/pollForAWhile';
 import { openRooms$ } from '@/services/video/onAir$';
 import type { PurchaseContext } from './context/PurchaseContext';
 import { GuestCheckoutPhoneNumberCell } from './guest/GuestCheckoutPhoneNumberCell';
@@ -44,7 +44,7 @@ import { usePurchasePreview } from './preview/usePurchasePreview';
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 jest.mock('@/appComponents/analytics/useTrackZqEvent', () => ({ useTrackZqEvent: () => () => {} }));
 // Skips the automatic retries after a lost response, unless a test mocks them otherwise.
-jest.mock('@/services/rest/askForAWhile', () => ({ askForAWhile: jest.fn(async () => undefined) }));
+jest.mock('@/services/rest/pollForAWhile', () => ({ pollForAWhile: jest.fn(async () => undefined) }));
 jest.mock('@/services/errors/captureException', () => ({ captureException: jest.fn() }));
 // React Navigation warns about the callbacks in the route params.
 jest.spyOn(console, 'warn').mockImplementation();
@@ -437,7 +437,7 @@ test.each(purchases)(
     for (const isLineBack of [true, false]) {
       globalThis.fetch = answer;
       loseAnswers('/orders');
-      jest.mocked(askForAWhile).mockImplementationOnce((ask) => {
+      jest.mocked(pollForAWhile).mockImplementationOnce((ask) => {
         if (isLineBack) globalThis.fetch = answer;
         return ask().catch(() => undefined);
       });
@@ -910,7 +910,7 @@ test.each([
 test('a guest who has created an account in another window is not signed out by this one', async () => {
   const product = await asGuest();
   accounts.put({ uid: 'guest', claims: { roles: ['user'] } });
-  jest.mocked(askForAWhile).mockImplementationOnce((ask) => ask());
+  jest.mocked(pollForAWhile).mockImplementationOnce((ask) => ask());
   product.unmount();
   await settle();
   expect(window.auth.currentUser?.uid).toBe('guest');

@@ -8,7 +8,7 @@ export const touches$ = new Subject<void>();
 export const userActivity$ = merge(
   touches$,
   fromEventPattern<unknown>(
-    (tell) => Keyboard.addListener('keyboardDidShow', tell),
+    (emit) => Keyboard.addListener('keyboardDidShow', emit),
     (_, listening) => listening.remove(),
   ),
 );

@@ -10,15 +10,15 @@ interface Upload {
 
 export const brokenOff = () => new CloudError('storage/retry-limit-exceeded', 'The upload broke off.');
 
-/** Starts an upload, which fails after `patience` minutes without progress. */
+/** Starts an upload, which fails after `timeout` minutes without progress. */
 export const createUploadTask = (
   start: (report: (progress: UploadProgress) => void) => Upload,
-  patience?: number,
+  timeout?: number,
 ): UploadTask => {
   const progress$ = new Subject<UploadProgress>();
   const { done, cancel } = start((progress) => progress$.next(progress));
   const sent$ = progress$.pipe(map(({ bytesTransferred }) => bytesTransferred));
-  const givenUp$ = stillness$(sent$, patience).pipe(
+  const givenUp$ = stillness$(sent$, timeout).pipe(
     map((): never => {
       cancel();
       throw brokenOff();

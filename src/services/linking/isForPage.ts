@@ -1,4 +1,4 @@
-import { isSignInAnswer } from '@/services/signIn/isSignInAnswer';
+import { isSignInRedirect } from '@/services/signIn/isSignInRedirect';
 import { signInReturnAddress } from '@/services/signIn/signInReturnAddress';
 import { walletReturnAddress } from '@/services/wallets/walletReturnAddress';
 import { pathOfUrl } from './pathOfUrl';
@@ -10,5 +10,5 @@ import { pathOfUrl } from './pathOfUrl';
 export const isForPage = (url: string) =>
   pathOfUrl(url) !== url &&
   !url.startsWith(signInReturnAddress()) &&
-  !isSignInAnswer(url) &&
+  !isSignInRedirect(url) &&
   url !== walletReturnAddress();

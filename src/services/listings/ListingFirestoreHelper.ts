@@ -43,7 +43,7 @@ type Narrow = (listings: ListingSnapshot[]) => ListingSnapshot[];
 const newestFirst = (listings: CollectionRef<Listing>) => listings.orderBy('createdAt', 'desc');
 const lastChangedFirst = (listings: CollectionRef<Listing>) => listings.orderBy('updatedAt', 'desc');
 
-interface UnansweredEdit {
+interface UnconfirmedEdit {
   /** The stock that the seller saw. `wanted` is the stock that the edit requested. */
   seen: Stock;
   wanted: Stock;
@@ -56,7 +56,7 @@ interface UnansweredEdit {
  * deployments, from a sale, so the stock decides. In doubt the edit counts as stored, so that nobody pays for pieces
  * that don't exist.
  */
-const isStored = ({ seen, wanted, before }: UnansweredEdit, now: Listing | null) =>
+const isStored = ({ seen, wanted, before }: UnconfirmedEdit, now: Listing | null) =>
   before?.updatedAt?.toMillis() !== now?.updatedAt?.toMillis() &&
   !(before && now && isAboveEdit(now, before, seen, wanted));
 
@@ -65,7 +65,7 @@ const isStored = ({ seen, wanted, before }: UnansweredEdit, now: Listing | null)
  */
 export class ListingFirestoreHelper {
   /** Edits without a response, by the listing object that the seller began to edit. */
-  private readonly unansweredEdits = new WeakMap<Stock, UnansweredEdit>();
+  private readonly unconfirmedEdits = new WeakMap<Stock, UnconfirmedEdit>();
   /** New listings as they were last sent, by their `addOnce` key. */
   private readonly sent = new Map<string, NewListing>();
 
@@ -111,15 +111,15 @@ export class ListingFirestoreHelper {
     send: (seen: Stock) => Promise<unknown>,
   ) {
     const before = await this.readNow(ref);
-    const earlier = this.unansweredEdits.get(current);
+    const earlier = this.unconfirmedEdits.get(current);
     const known = earlier && (isStored(earlier, before) ? earlier.wanted : earlier.seen);
     const seen = known ?? current;
     try {
       await send(seen);
-      this.unansweredEdits.delete(current);
+      this.unconfirmedEdits.delete(current);
       return before;
     } catch (failure) {
-      this.unansweredEdits.set(current, { seen, wanted: isRefusal(failure) ? seen : wanted, before });
+      this.unconfirmedEdits.set(current, { seen, wanted: isRefusal(failure) ? seen : wanted, before });
       throw failure;
     }
   }

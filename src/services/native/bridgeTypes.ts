@@ -58,8 +58,8 @@ export interface CardToTokenize {
 
 /** The app's native functions. A build may lack those that are optional, and their callers must do without them. */
 export interface NativeBridge {
-  /** Responds to the native request with this id. `answer` is an empty object if there is nothing to return. */
-  postToNative?(requestId: string, answer: object): void;
+  /** Responds to the native request with this id. `response` is an empty object if there is nothing to return. */
+  postToNative?(requestId: string, response: object): void;
   /** Rejects with the code "cancelled" when the buyer closes the sheet. */
   requestApplePay?(options: ApplePayOptions): Promise<ApplePayResult>;
   tokenizeApplePayStripe?(publishableKey: string): Promise<string>;

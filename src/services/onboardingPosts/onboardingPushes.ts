@@ -32,9 +32,9 @@ export const getOnboardingPushPost = async (postId: string) => {
 export const useSearchOnboardingPushesPostItems = () => {
   const { searchService } = useServiceFactory();
   return usePersistFn(async (id: string[]) => {
-    const question = { id, pageNo: 1, pageSize: id.length, order: SortOrder.Asc, sortBy: PostSort.StartTime };
+    const params = { id, pageNo: 1, pageSize: id.length, order: SortOrder.Asc, sortBy: PostSort.StartTime };
     try {
-      const { data } = await retry(() => searchService.searchApiControllerGetOnboardingPushes(question), 5);
+      const { data } = await retry(() => searchService.searchApiControllerGetOnboardingPushes(params), 5);
       return data.rows.map(onboardingPushPostItemFromApiItem);
     } catch (failure) {
       onErrorIgnore(failure);

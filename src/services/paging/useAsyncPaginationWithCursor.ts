@@ -21,8 +21,8 @@ export const useAsyncPaginationWithCursor = <Item extends { id: string }>(
 ) => {
   const list = useLoadedPages(
     async (page: { nextKey?: string }) => {
-      const answer = await loader(page);
-      return { data: answer.data, next: nextOf(answer) };
+      const result = await loader(page);
+      return { data: result.data, next: nextOf(result) };
     },
     { ...options, first, initial: initial && { data: initial.data, next: nextOf(initial) } },
   );

@@ -7,10 +7,10 @@ import type { PaginationState } from './PaginationState';
 
 type LiveList<Item> = Omit<PaginationState<Item>, 'isRefreshing' | 'refresh' | 'catchUp'>;
 
-interface Answer<Item> {
+interface LoadedList<Item> {
   query?: LiveQuery<Item>;
-  /** The `asked` state for which this was loaded. */
-  asked?: object;
+  /** The `request` state for which this was loaded. */
+  request?: object;
   data: Item[];
   error?: unknown;
 }
@@ -24,54 +24,54 @@ export const useLiveList = <Item extends { id: string }>(
   pageSize = 18,
 ): LiveList<Item> => {
   // Setting a new object subscribes again, even with the same limit.
-  const [asked, setAsked] = useState({ limit: pageSize });
-  const [answer, setAnswer] = useState<Answer<Item>>({ data: [] });
+  const [request, setRequest] = useState({ limit: pageSize });
+  const [loaded, setLoaded] = useState<LoadedList<Item>>({ data: [] });
   const hasMore = useRef(true);
   const whenLoaded = useRef<() => void>(undefined);
 
   useEffect(() => {
-    const answered = () => {
+    const onLoaded = () => {
       whenLoaded.current?.();
       whenLoaded.current = undefined;
     };
-    const listening = query((all) => all.limit(asked.limit)).subscribe({
+    const listening = query((all) => all.limit(request.limit)).subscribe({
       next: ({ docs, querySnapshot }) => {
-        hasMore.current = querySnapshot.size >= asked.limit;
-        setAnswer({ query, asked, data: docs });
-        answered();
+        hasMore.current = querySnapshot.size >= request.limit;
+        setLoaded({ query, request, data: docs });
+        onLoaded();
       },
       error: (error) => {
         captureException(error);
-        setAnswer((last) => ({ query, asked, data: last.query === query ? last.data : [], error }));
-        answered();
+        setLoaded((last) => ({ query, request, data: last.query === query ? last.data : [], error }));
+        onLoaded();
       },
     });
     return () => listening.unsubscribe();
-  }, [query, asked]);
+  }, [query, request]);
 
-  const isCurrent = answer.query === query;
-  const isAnswered = isCurrent && answer.asked === asked;
-  const ask = (limit: number) =>
+  const isCurrent = loaded.query === query;
+  const isLoaded = isCurrent && loaded.request === request;
+  const load = (limit: number) =>
     new Promise<void>((resolve) => {
       whenLoaded.current?.();
       whenLoaded.current = resolve;
-      setAsked({ limit });
+      setRequest({ limit });
     });
   const loadMore = usePersistFn(
     async () => {
       if (!isCurrent) return;
-      if (answer.error) await ask(asked.limit);
-      else if (hasMore.current) await ask(asked.limit + pageSize);
+      if (loaded.error) await load(request.limit);
+      else if (hasMore.current) await load(request.limit + pageSize);
     },
     { decorator: memorizeWhileInFlight },
   );
-  const reset = usePersistFn(() => ask(pageSize));
+  const reset = usePersistFn(() => load(pageSize));
   return {
-    data: isCurrent ? answer.data : [],
+    data: isCurrent ? loaded.data : [],
     isInitializing: !isCurrent,
-    isLoadingMore: isCurrent && !isAnswered,
+    isLoadingMore: isCurrent && !isLoaded,
     hasMore: hasMore.current,
-    error: isAnswered ? answer.error : undefined,
+    error: isLoaded ? loaded.error : undefined,
     loadMore,
     reset,
   };

@@ -1,7 +1,7 @@
 import { fetchWithTimeout, withTimeout } from '@/api/runtime';
 import type { CardToTokenize } from '@/services/native/bridgeTypes';
 
-interface VendorAnswer {
+interface TokenResponse {
   id?: string;
   error?: { message?: string };
 }
@@ -37,7 +37,7 @@ export const requestCardToken = async (
     body: form.toString(),
   });
   // A proxy in between may respond with an HTML page instead of JSON.
-  const answer: VendorAnswer = await withTimeout(() => response.json()).catch(() => ({}));
-  if (response.ok && answer.id) return answer.id;
-  throw new Error(answer.error?.message ?? 'The card could not be checked. Please try again.');
+  const result: TokenResponse = await withTimeout(() => response.json()).catch(() => ({}));
+  if (response.ok && result.id) return result.id;
+  throw new Error(result.error?.message ?? 'The card could not be checked. Please try again.');
 };

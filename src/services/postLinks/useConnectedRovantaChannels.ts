@@ -20,7 +20,7 @@ export const useConnectedRovantaChannels = () => {
   const service = useRovantaService();
   const [state, setState] = useState<ConnectedChannels>({ loading: true });
   // Each new service client loads again, but the seller should see the alert only once.
-  const hasToldOfExpiry = useRef(false);
+  const hasAlertedExpiry = useRef(false);
   useEffect(() => {
     let isLatest = true;
     setState(({ channels }) => ({ loading: true, channels }));
@@ -34,8 +34,8 @@ export const useConnectedRovantaChannels = () => {
         if (!isLatest) return;
         const isExpired = EXPIRED.test(errorMessage(error));
         setState(({ channels }) => ({ loading: false, channels, error: isExpired ? undefined : error }));
-        if (!isExpired || hasToldOfExpiry.current) return;
-        hasToldOfExpiry.current = true;
+        if (!isExpired || hasAlertedExpiry.current) return;
+        hasAlertedExpiry.current = true;
         showAlert(
           'Oops!',
           'Sorry, your rovanta connections seem expired. Please reconnect your Instagram account and try again later.',

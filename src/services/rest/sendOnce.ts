@@ -1,6 +1,6 @@
 import { APIErrorWrapper, StatusCode } from '@/api/errors';
-import { askForAWhile } from './askForAWhile';
 import { isRefusal } from './isRefusal';
+import { pollForAWhile } from './pollForAWhile';
 import { unconfirmedRequests } from './unconfirmedRequests';
 
 interface Sending<Seen, Made> {
@@ -61,7 +61,7 @@ const tryOnce = async <Seen, Made>(
       // The refusal says nothing about an earlier attempt, which may still go through.
       if (!unconfirmed) await unconfirmedRequests.forget(key);
     } else if (isPayment) {
-      const made = await askForAWhile(async () => findMade(await look()));
+      const made = await pollForAWhile(async () => findMade(await look()));
       if (made !== undefined) return { made, isFromEarlierTry: false, onSeen };
     }
     throw failure;

@@ -33,8 +33,8 @@ test('a request without a response is remembered for a day, even after a sign-ou
 
 test('only one of two windows records a response as new, and the request ends when the user has seen it', async () => {
   await unconfirmedRequests.keep(mug, '17');
-  expect(await unconfirmedRequests.hearAnswer(mug, '17')).toBe(true);
-  expect(await unconfirmedRequests.hearAnswer(mug, '17')).toBe(false);
+  expect(await unconfirmedRequests.recordResponse(mug, '17')).toBe(true);
+  expect(await unconfirmedRequests.recordResponse(mug, '17')).toBe(false);
   expect([await unconfirmedRequests.find(mug), await unconfirmedRequests.hasAny('ann')]).toMatchObject([
     { trace: '17' },
     true,
@@ -48,7 +48,7 @@ test('only one of two windows records a response as new, and the request ends wh
     undefined,
     false,
   ]);
-  expect(await unconfirmedRequests.hearAnswer(mug, '17')).toBe(false);
+  expect(await unconfirmedRequests.recordResponse(mug, '17')).toBe(false);
   expect(await unconfirmedRequests.hasAny('ann')).toBe(false);
 });
 
@@ -57,7 +57,7 @@ test('a sign-out deletes requests whose result the user has seen, and those olde
   const clock = jest.spyOn(Date, 'now').mockReturnValue(now - 25 * HOUR);
   await unconfirmedRequests.keep('ann/old', '15');
   clock.mockReturnValue(now);
-  for (const key of [mug, 'ann/bowl']) await unconfirmedRequests.hearAnswer(key, '17');
+  for (const key of [mug, 'ann/bowl']) await unconfirmedRequests.recordResponse(key, '17');
   await unconfirmedRequests.see('ann/bowl', '17');
   await clearAsyncStorageExceptDebugFlags();
   expect(await AsyncStorage.getAllKeys()).toEqual([place]);

@@ -91,7 +91,7 @@ export const unconfirmedRequests = {
   },
   forget: (key: string) => write(key, null),
   /** Records a response. Resolves to false if one with the same trace has been recorded already, in any window. */
-  hearAnswer: (key: string, trace: string) =>
+  recordResponse: (key: string, trace: string) =>
     alone(async () => {
       const kept = await read(key);
       // A new purchase with the same key has begun meanwhile, perhaps in another window.
@@ -100,7 +100,7 @@ export const unconfirmedRequests = {
       return !kept?.isAnswered;
     }),
   /** Whether any window has received a response to this attempt. */
-  isAnswered: async (key: string, trace: string) => {
+  hasResponse: async (key: string, trace: string) => {
     const kept = await read(key);
     return kept?.trace === trace && kept.isAnswered === true;
   },

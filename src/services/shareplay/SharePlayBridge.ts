@@ -1,11 +1,11 @@
 import { filter, Subject } from 'rxjs';
 import { readDebugFlag } from '@/services/debugFlags/readDebugFlag';
 import { appEnvironment, localBackendUrl } from '@/services/environment';
-import type { SharePlayEvents, SharePlayNews, SharePlayProvider } from './SharePlayProvider';
+import type { AnySharePlayEvent, SharePlayEvents, SharePlayProvider } from './SharePlayProvider';
 
 export const kLocalSharePlayFlag = 'localSharePlay';
 
-const news$ = new Subject<SharePlayNews>();
+const events$ = new Subject<AnySharePlayEvent>();
 let provider: SharePlayProvider | undefined;
 
 /** No platform offers SharePlay to this app. Developers can enable a replacement that uses the local backend. */
@@ -13,7 +13,7 @@ const openProvider = async () => {
   const hasLocalBackend = localBackendUrl && !appEnvironment.firebaseConfig;
   if (!hasLocalBackend || !(await readDebugFlag<boolean>(kLocalSharePlayFlag))) return;
   const { openLocalSharePlay } = await import('./openLocalSharePlay');
-  return openLocalSharePlay((news) => news$.next(news));
+  return openLocalSharePlay((event) => events$.next(event));
 };
 
 /**
@@ -37,8 +37,8 @@ export const SharePlayEvent = {
     name: Name,
     listener: (payload: SharePlayEvents[Name]) => void,
   ) => {
-    const subscription = news$
-      .pipe(filter((news) => news.name === name))
+    const subscription = events$
+      .pipe(filter((event) => event.name === name))
       .subscribe(({ payload }) => listener(payload as SharePlayEvents[Name]));
     return { remove: () => subscription.unsubscribe() };
   },

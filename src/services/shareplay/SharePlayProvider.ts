@@ -20,6 +20,6 @@ export interface SharePlayEvents {
   newActivity: HandOver;
   sessionInvalidated: undefined;
 }
-export type SharePlayNews = {
+export type AnySharePlayEvent = {
   [Name in keyof SharePlayEvents]: { name: Name; payload: SharePlayEvents[Name] };
 }[keyof SharePlayEvents];

@@ -1,12 +1,14 @@
 import { localConnection } from '@/services/cloud/local/connection';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
-import type { SharePlayNews, SharePlayProvider } from './SharePlayProvider';
+import type { AnySharePlayEvent, SharePlayProvider } from './SharePlayProvider';
 
 const STARTED = 'shareplay-started';
 const ENDED = 'shareplay-ended';
 
 /** Replaces the platform's group call between all windows that have opened this. `extraInfo` identifies an activity. */
-export const openLocalSharePlay = async (tell: (news: SharePlayNews) => void): Promise<SharePlayProvider> => {
+export const openLocalSharePlay = async (
+  emit: (event: AnySharePlayEvent) => void,
+): Promise<SharePlayProvider> => {
   const connection = localConnection();
   let offered: string | undefined;
   let joined: string | undefined;
@@ -14,12 +16,12 @@ export const openLocalSharePlay = async (tell: (news: SharePlayNews) => void): P
   connection.onMessage(({ channel, text }) => {
     if (channel === STARTED) {
       offered = text;
-      tell({ name: joined ? 'newActivity' : 'newSession', payload: { extraInfo: text } });
+      emit({ name: joined ? 'newActivity' : 'newSession', payload: { extraInfo: text } });
     }
     if (channel === ENDED && text === offered) offered = undefined;
     if (channel === ENDED && text === joined) {
       joined = undefined;
-      tell({ name: 'sessionInvalidated', payload: undefined });
+      emit({ name: 'sessionInvalidated', payload: undefined });
     }
   });
   await Promise.all([connection.join(STARTED), connection.join(ENDED)]);

@@ -39,7 +39,7 @@ const copyLinkFor = async (app: AppName, link: string) => {
 };
 
 /** On iOS the video is passed on through the clipboard, which would overwrite the link. */
-const copyLinkForFilm = async (app: AppName, link: string) => {
+const copyLinkForVideo = async (app: AppName, link: string) => {
   if (Platform.OS !== 'ios') await copyLinkFor(app, link);
 };
 
@@ -71,7 +71,7 @@ const storyOf = async ({ url, videoUri }: VideoPost) => ({
 export const shareVideoToInstagram = async (post: VideoPost): Promise<ShareResult> => {
   const sharing = await sharingWith('Instagram');
   if (!sharing) return openSheetInstead(post);
-  await copyLinkForFilm('Instagram', post.url);
+  await copyLinkForVideo('Instagram', post.url);
   return Platform.OS === 'ios'
     ? sharing.post('instagramStories', await storyOf(post))
     : sharing.post('instagram', { url: await prepareVideo(post.videoUri), type: 'video/*' });
@@ -80,7 +80,7 @@ export const shareVideoToInstagram = async (post: VideoPost): Promise<ShareResul
 export const shareVideoToFacebook = async (post: VideoPost): Promise<ShareResult> => {
   const sharing = await sharingWith('Facebook');
   if (!sharing) return openSheetInstead(post);
-  await copyLinkForFilm('Facebook', post.url);
+  await copyLinkForVideo('Facebook', post.url);
   return sharing.post('facebookStories', await storyOf(post));
 };
 

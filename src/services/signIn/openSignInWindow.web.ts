@@ -22,14 +22,14 @@ export const openSignInWindow: typeof openOnPhone = (address) =>
     // Facebook's page cuts the link between the windows: `opened` then counts as closed, and the result comes this way.
     const channel = new BroadcastChannel(new URL(address, location.href).searchParams.get('state') ?? '');
     channel.onmessage = ({ data }) => end(data);
-    const end = (answer?: string) => {
+    const end = (result?: string) => {
       clearInterval(watch);
       channel.close();
-      window.removeEventListener('message', hear);
+      window.removeEventListener('message', onMessage);
       opened.close();
-      resolve(answer);
+      resolve(result);
     };
-    const hear = ({ origin, source, data }: MessageEvent) => {
+    const onMessage = ({ origin, source, data }: MessageEvent) => {
       if (origin === location.origin && source === opened && typeof data?.signInAnswer === 'string')
         end(data.signInAnswer);
     };
@@ -39,5 +39,5 @@ export const openSignInWindow: typeof openOnPhone = (address) =>
       looks = opened.closed && document.hasFocus() ? looks + 1 : 0;
       if (looks > 2) end();
     }, 300);
-    window.addEventListener('message', hear);
+    window.addEventListener('message', onMessage);
   });

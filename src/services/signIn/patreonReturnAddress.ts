@@ -3,7 +3,7 @@ import { signInReturnAddress } from './signInReturnAddress';
 
 const PATH = '/_oauth/patreon';
 
-export const isPatreonAnswer = (url: string) => url.includes(PATH);
+export const isPatreonRedirect = (url: string) => url.includes(PATH);
 
 const addressOnPhone = () => (localBackendUrl ? signInReturnAddress() : config.url + PATH);
 

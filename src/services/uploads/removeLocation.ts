@@ -4,18 +4,18 @@ import { findVideoMetadata, freeSpace } from './videoMetadata';
 import { withoutMetadata } from './withoutMetadata';
 
 const cleanVideo = async (file: File) => {
-  const film = file.open();
+  const handle = file.open();
   const read = (at: number) => {
-    film.offset = at;
-    return film.readBytes(16);
+    handle.offset = at;
+    return handle.readBytes(16);
   };
   try {
-    for (const { at, size } of await findVideoMetadata(read, film.size ?? 0)) {
-      film.offset = at;
-      film.writeBytes(freeSpace(size));
+    for (const { at, size } of await findVideoMetadata(read, handle.size ?? 0)) {
+      handle.offset = at;
+      handle.writeBytes(freeSpace(size));
     }
   } finally {
-    film.close();
+    handle.close();
   }
 };
 

@@ -4,15 +4,15 @@ import { withoutMetadata } from './withoutMetadata';
 
 const bytesOf = async (file: Blob) => new Uint8Array(await file.arrayBuffer());
 
-const cleanVideo = async (film: Blob) => {
+const cleanVideo = async (video: Blob) => {
   const parts: BlobPart[] = [];
   let from = 0;
-  const read = (at: number) => bytesOf(film.slice(at, at + 16));
-  for (const { at, size } of await findVideoMetadata(read, film.size)) {
-    parts.push(film.slice(from, at), freeSpace(size));
+  const read = (at: number) => bytesOf(video.slice(at, at + 16));
+  for (const { at, size } of await findVideoMetadata(read, video.size)) {
+    parts.push(video.slice(from, at), freeSpace(size));
     from = at + size;
   }
-  return [...parts, film.slice(from)];
+  return [...parts, video.slice(from)];
 };
 
 /**

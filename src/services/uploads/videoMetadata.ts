@@ -44,11 +44,11 @@ export const findVideoMetadata = async (
     const type = String.fromCharCode(...head.subarray(4, HEAD));
     const short = view.getUint32(0);
     const isLong = short === 1;
-    const told = isLong ? view.getUint32(HEAD) * 2 ** 32 + view.getUint32(HEAD + 4) : short || end - at;
-    const isWhole = told >= HEAD && at + told <= end;
+    const statedSize = isLong ? view.getUint32(HEAD) * 2 ** 32 + view.getUint32(HEAD + 4) : short || end - at;
+    const isWhole = statedSize >= HEAD && at + statedSize <= end;
     const isMetadata = start ? metadata.includes(type) : !playing.includes(type);
     if (isMetadata && !at) return [];
-    const size = isWhole ? told : end - at;
+    const size = isWhole ? statedSize : end - at;
     if (isMetadata) found.push(...inPieces({ at, size }));
     else if (isWhole && holders.includes(type))
       found.push(...(await findVideoMetadata(read, at + size, at + (isLong ? 2 * HEAD : HEAD))));

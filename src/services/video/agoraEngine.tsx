@@ -36,7 +36,7 @@ const connectionStates: Record<ConnectionStateType, ConnectionState> = {
 };
 
 /** After 20 minutes without a connection the service stops reconnecting, and reports one of these reasons. */
-const lineReasons = new Set([
+const lostConnectionReasons = new Set([
   ConnectionChangedReasonType.ConnectionChangedInterrupted,
   ConnectionChangedReasonType.ConnectionChangedJoinFailed,
   ConnectionChangedReasonType.ConnectionChangedKeepAliveTimeout,
@@ -92,28 +92,28 @@ export async function createAgoraEngine(appId: string): Promise<VideoEngine> {
   const listeners = new EventListeners<VideoEngineEvents>();
   const handler: IRtcEngineEventHandler = {
     onJoinChannelSuccess({ channelId = '' }) {
-      hear();
-      speak();
-      listeners.tell('JoinChannelSuccess', channelId);
+      updateRemoteMuting();
+      updateLocalMuting();
+      listeners.emit('JoinChannelSuccess', channelId);
     },
     onTokenPrivilegeWillExpire: () => tokensEnd$.next(),
     onRequestToken: () => tokensEnd$.next(),
     onConnectionStateChanged(_, state, reason) {
       isOut = state === ConnectionStateType.ConnectionStateFailed;
-      listeners.tell('ConnectionStateChanged', connectionStates[state]);
-      if (isOut && lineReasons.has(reason)) enterAgain?.();
+      listeners.emit('ConnectionStateChanged', connectionStates[state]);
+      if (isOut && lostConnectionReasons.has(reason)) enterAgain?.();
       // This is the only event after joining with an expired token.
       if (reason === ConnectionChangedReasonType.ConnectionChangedTokenExpired) tokensEnd$.next();
     },
-    onUserJoined: (_, uid) => listeners.tell('UserJoined', uid),
-    onUserOffline: (_, uid) => listeners.tell('UserOffline', uid),
+    onUserJoined: (_, uid) => listeners.emit('UserJoined', uid),
+    onUserOffline: (_, uid) => listeners.emit('UserOffline', uid),
     onUserInfoUpdated: (uid, { userAccount = '' }) =>
-      listeners.tell('UserInfoUpdated', uid, { uid, userAccount }),
+      listeners.emit('UserInfoUpdated', uid, { uid, userAccount }),
     onAudioMixingStateChanged(state) {
       if (state === AudioMixingStateType.AudioMixingStatePlaying)
-        listeners.tell('AudioMixingStateChanged', 'Playing');
+        listeners.emit('AudioMixingStateChanged', 'Playing');
       if (state === AudioMixingStateType.AudioMixingStateStopped)
-        listeners.tell('AudioMixingStateChanged', 'Stopped');
+        listeners.emit('AudioMixingStateChanged', 'Stopped');
     },
   };
 
@@ -123,7 +123,7 @@ export async function createAgoraEngine(appId: string): Promise<VideoEngine> {
   let enterAgain: (() => number) | undefined;
 
   /** Throws if the service returns a negative number, which is how it reports an error. */
-  const ask = async (call: () => number) => {
+  const callAgora = async (call: () => number) => {
     const code = call();
     if (code < 0) throw new Error(`${agora.getErrorDescription(-code)} (${code})`);
   };
@@ -146,17 +146,17 @@ export async function createAgoraEngine(appId: string): Promise<VideoEngine> {
   let hasMicrophoneOff = false;
   /** Whether to mute everything: on Android, the service would play and send for up to a minute in the background. */
   const isAway = () => Platform.OS === 'android' && AppState.currentState === 'background';
-  const hear = () => {
+  const updateRemoteMuting = () => {
     agora.muteAllRemoteVideoStreams(isAway());
     return agora.muteAllRemoteAudioStreams(isAway() || isSilent);
   };
-  const speak = () => {
+  const updateLocalMuting = () => {
     agora.muteLocalVideoStream(isAway());
     return agora.muteLocalAudioStream(isAway() || hasMicrophoneOff);
   };
   const leaving = AppState.addEventListener('change', () => {
-    hear();
-    speak();
+    updateRemoteMuting();
+    updateLocalMuting();
   });
 
   return {
@@ -168,22 +168,22 @@ export async function createAgoraEngine(appId: string): Promise<VideoEngine> {
           publishMicrophoneTrack: true,
         });
         // The microphone is on again in every new channel: mute it immediately if the user has muted it.
-        speak();
+        updateLocalMuting();
         return code;
       };
       enterAgain = () => {
         agora.leaveChannel();
         return enter();
       };
-      return ask(enter);
+      return callAgora(enter);
     },
     renewToken(token) {
       newestToken = token;
-      return ask(() => (isOut && enterAgain ? enterAgain() : agora.renewToken(token)));
+      return callAgora(() => (isOut && enterAgain ? enterAgain() : agora.renewToken(token)));
     },
     leaveChannel() {
       enterAgain = undefined;
-      return ask(() => agora.leaveChannel());
+      return callAgora(() => agora.leaveChannel());
     },
     async destroy() {
       leaving.remove();
@@ -193,37 +193,37 @@ export async function createAgoraEngine(appId: string): Promise<VideoEngine> {
     addListener: (event, listener) => listeners.add(event, listener),
 
     setClientRole: (role) =>
-      ask(() =>
+      callAgora(() =>
         agora.setClientRole(
           role === 'Broadcaster' ? ClientRoleType.ClientRoleBroadcaster : ClientRoleType.ClientRoleAudience,
         ),
       ),
     setVideoEncoderConfiguration: ({ dimensions, frameRate }) =>
-      ask(() =>
+      callAgora(() =>
         agora.setVideoEncoderConfiguration({
           dimensions,
           frameRate,
           orientationMode: OrientationMode.OrientationModeFixedPortrait,
         }),
       ),
-    startPreview: () => ask(() => agora.startPreview()),
-    stopPreview: () => ask(() => agora.stopPreview()),
-    switchCamera: () => ask(() => agora.switchCamera()),
-    setCameraZoomFactor: (factor) => ask(() => agora.setCameraZoomFactor(factor)),
+    startPreview: () => callAgora(() => agora.startPreview()),
+    stopPreview: () => callAgora(() => agora.stopPreview()),
+    switchCamera: () => callAgora(() => agora.switchCamera()),
+    setCameraZoomFactor: (factor) => callAgora(() => agora.setCameraZoomFactor(factor)),
     setCameraAutoFocusFaceModeEnabled: (enabled) =>
-      ask(() => agora.setCameraAutoFocusFaceModeEnabled(enabled)),
+      callAgora(() => agora.setCameraAutoFocusFaceModeEnabled(enabled)),
 
     muteAllRemoteAudioStreams: (muted) => {
       isSilent = muted;
-      return ask(hear);
+      return callAgora(updateRemoteMuting);
     },
     muteLocalAudioStream: (muted) => {
       hasMicrophoneOff = muted;
-      return ask(speak);
+      return callAgora(updateLocalMuting);
     },
     enableDeepLearningDenoise: (enabled) =>
-      ask(() => agora.setAINSMode(enabled, AudioAinsMode.AinsModeBalanced)),
-    startAudioMixing: (file) => ask(() => agora.startAudioMixing(file, true, 1, 0)),
+      callAgora(() => agora.setAINSMode(enabled, AudioAinsMode.AinsModeBalanced)),
+    startAudioMixing: (file) => callAgora(() => agora.startAudioMixing(file, true, 1, 0)),
 
     RemoteView: Place,
     LocalView,

@@ -44,7 +44,7 @@ const createEngine = () => {
     muteLocalAudioStream: note('mute'),
     addListener: (event, listener) => listeners.add(event, listener),
   };
-  const tell: typeof listeners.tell = (...event) => act(() => listeners.tell(...event));
+  const tell: typeof listeners.emit = (...event) => act(() => listeners.emit(...event));
   return { engine, calls, tell };
 };
 const settle = () => act(() => sleep(10));

@@ -9,7 +9,7 @@ export class EventListeners<Events extends { [Event in keyof Events]: (...values
     return { remove: () => void listeners.delete(listener) };
   }
 
-  tell<Event extends keyof Events>(event: Event, ...values: Parameters<Events[Event]>) {
+  emit<Event extends keyof Events>(event: Event, ...values: Parameters<Events[Event]>) {
     for (const listener of [...(this.listeners[event] ?? [])]) listener(...values);
   }
 }

@@ -24,7 +24,7 @@ export const useRenderCamaraInRtcLocalView = (
   muted: boolean,
   onNoCamera?: () => void,
 ) => {
-  const tellNoCamera = usePersistFn(() => onNoCamera?.());
+  const notifyNoCamera = usePersistFn(() => onNoCamera?.());
   const latestMuted = useAutoUpdatingRef(muted);
   useEffect(() => {
     if (!engine) return;
@@ -59,7 +59,7 @@ export const useRenderCamaraInRtcLocalView = (
     start().catch((failure: unknown) => {
       captureException(failure);
       // In browsers, errors of the camera are of this type. The video service has its own.
-      if (!isAllowed || (!isOver && (!isWeb || failure instanceof DOMException))) tellNoCamera();
+      if (!isAllowed || (!isOver && (!isWeb || failure instanceof DOMException))) notifyNoCamera();
     });
     broadcastingEngine$.next(engine);
     return () => {
@@ -67,5 +67,5 @@ export const useRenderCamaraInRtcLocalView = (
       broadcastingEngine$.next(undefined);
       lastStop = stop().catch(onErrorIgnore);
     };
-  }, [engine, latestMuted, tellNoCamera]);
+  }, [engine, latestMuted, notifyNoCamera]);
 };

@@ -34,8 +34,8 @@ export const deleteMedia = async (metaIdentifier: string) =>
   changeMedia('/deleteMedia', { id: requireUserId(), metaIdentifier });
 
 /** Null if the response is empty: the service has found nothing. */
-const readAnswer = <Answer>(response: Response) =>
-  withTimeout(async (): Promise<Answer | null> => {
+const readResult = <Result>(response: Response) =>
+  withTimeout(async (): Promise<Result | null> => {
     const text = await response.text();
     return text ? JSON.parse(text) : null;
   });
@@ -56,15 +56,15 @@ export const processResponseData = (item: ClipMediaItem): ClipMediaItem => {
   };
 };
 
-const completePage = (answer: Partial<ClipPage> | ClipMediaItem[] | null): ClipPage => {
-  const page: Partial<ClipPage> = Array.isArray(answer) ? { items: answer } : (answer ?? {});
+const completePage = (result: Partial<ClipPage> | ClipMediaItem[] | null): ClipPage => {
+  const page: Partial<ClipPage> = Array.isArray(result) ? { items: result } : (result ?? {});
   const items = Array.isArray(page.items) ? page.items.filter((item) => item?.metaData) : [];
   return { ...page, items: items.map(processResponseData) };
 };
 
 const listClips = async (path: string, request: object, idToken?: string) =>
   completePage(
-    await readAnswer(await callClipsService(path, { fileCategory: 'clips', ...request }, idToken)),
+    await readResult(await callClipsService(path, { fileCategory: 'clips', ...request }, idToken)),
   );
 
 /**
@@ -81,7 +81,7 @@ export const getTopClips = (lastEvaluatedKey?: string, pageSize?: number) =>
   listClips('/listMediabyType', { lastEvaluatedKey, pageSize });
 
 const readClip = async (id: string, metaIdentifier: string) =>
-  readAnswer<ClipMediaItem>(await callClipsService('/mediabyID', { id, metaIdentifier }));
+  readResult<ClipMediaItem>(await callClipsService('/mediabyID', { id, metaIdentifier }));
 
 const withProducts = (item: ClipMediaItem, products: ClipMediaItem['metaData']['products']) =>
   processResponseData({ ...item, metaData: { ...item.metaData, products } });

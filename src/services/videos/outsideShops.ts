@@ -17,7 +17,7 @@ const shopAddress = (host: string) =>
     ? `${localBackendUrl}/shops/${requireHost(host)}`
     : `https://${requireHost(host)}`;
 
-const readJson = async <Answer>(address: string, request?: RequestInit): Promise<Answer> => {
+const readJson = async <Result>(address: string, request?: RequestInit): Promise<Result> => {
   const response = await fetchWithTimeout(address, request);
   if (!response.ok) throw new Error(`The shop answered ${response.status}`);
   return withTimeout(() => response.json());
@@ -32,7 +32,7 @@ interface ShopifyProduct {
   /** `amount` is a decimal number in a string. */
   variants?: { edges?: { node: { price?: { amount: string; currencyCode: string } } }[] };
 }
-interface ShopifyAnswer {
+interface ShopifyResponse {
   data: { products: { edges: { node: ShopifyProduct }[] } };
 }
 
@@ -69,7 +69,7 @@ export const shopifyClipProducts = async (shopDomain: string, search: string, st
     images(first: 10) { edges { node { src } } }
     variants(first: 50) { edges { node { id title price { amount currencyCode } } } }
   } } } }`;
-  const { data } = await readJson<ShopifyAnswer>(`${shopAddress(shopDomain)}/api/2023-01/graphql.json`, {
+  const { data } = await readJson<ShopifyResponse>(`${shopAddress(shopDomain)}/api/2023-01/graphql.json`, {
     method: 'POST',
     headers: {
       'Content-Type': 'application/json',

@@ -24,11 +24,11 @@ interface FileToSend {
 }
 
 /** Clips whose upload failed, with their local file, until they are deleted: the file may have arrived anyway. */
-const unanswered = new Map<string, string>();
+const unconfirmed = new Map<string, string>();
 const takeBack = (id: string, localFileUri: string) => {
-  unanswered.set(id, localFileUri);
+  unconfirmed.set(id, localFileUri);
   deleteMedia(id)
-    .then(() => unanswered.delete(id))
+    .then(() => unconfirmed.delete(id))
     .catch(onErrorIgnore);
 };
 
@@ -40,10 +40,10 @@ export const sendToClipsService = async <Item extends { metaIdentifier: string; 
   ...file
 }: FileToSend): Promise<Item> => {
   const fileMeta = { fileCategory: categories[kind] };
-  const answer = await changeMedia('/upload', { fileName, fileMeta, metaData });
+  const response = await changeMedia('/upload', { fileName, fileMeta, metaData });
   // The connection works again: delete the clips of earlier attempts, which would be duplicates of this one.
-  for (const [earlier, film] of unanswered) if (film === file.localFileUri) takeBack(earlier, film);
-  const announced: { uploadFileUrl: string } & Record<Kind, Item> = await withTimeout(() => answer.json());
+  for (const [earlier, uri] of unconfirmed) if (uri === file.localFileUri) takeBack(earlier, uri);
+  const announced: { uploadFileUrl: string } & Record<Kind, Item> = await withTimeout(() => response.json());
   const item = announced[kind];
   const id = item.metaIdentifier;
   try {

@@ -9,10 +9,10 @@ export const useVideoMessageList = (criteria: OrderVideoCriteria, pageSize: numb
   const { searchService } = useServiceFactory();
   return useAsyncPagination(
     async ({ page }) => {
-      const answer = await queryOrderVideos(searchService, criteria, page, pageSize);
+      const result = await queryOrderVideos(searchService, criteria, page, pageSize);
       return {
-        data: answer.data.rows.map(messageItemToMessage),
-        nextPageNumber: isHasMore({ pageSize, pageNo: page }, answer) ? page + 1 : undefined,
+        data: result.data.rows.map(messageItemToMessage),
+        nextPageNumber: isHasMore({ pageSize, pageNo: page }, result) ? page + 1 : undefined,
       };
     },
     { keepDataBeforeRefresh: true },

@@ -11,7 +11,7 @@ declare global {
   var ethereum: BrowserWallet | undefined;
 }
 
-const ask = async (method: string, params?: unknown[]) => {
+const request = async (method: string, params?: unknown[]) => {
   if (!globalThis.ethereum) throw new Error('This browser has no wallet.');
   return globalThis.ethereum.request({ method, params }).catch(throwWalletFailure);
 };
@@ -19,13 +19,14 @@ const ask = async (method: string, params?: unknown[]) => {
 export const hasBrowserWallet = () => globalThis.ethereum !== undefined;
 
 export const connectBrowserWallet = async (): Promise<ConnectedWallet> => {
-  const accounts = (await ask('eth_requestAccounts')) as string[];
-  const chainId = Number(await ask('eth_chainId'));
+  const accounts = (await request('eth_requestAccounts')) as string[];
+  const chainId = Number(await request('eth_chainId'));
   return {
     chainId,
     accounts,
-    signMessage: async (message, address) => String(await ask('personal_sign', [toHex(message), address])),
+    signMessage: async (message, address) =>
+      String(await request('personal_sign', [toHex(message), address])),
     // Ignore a failure: not every wallet can revoke a permission.
-    end: () => ask('wallet_revokePermissions', [{ eth_accounts: {} }]).then(() => {}, onErrorIgnore),
+    end: () => request('wallet_revokePermissions', [{ eth_accounts: {} }]).then(() => {}, onErrorIgnore),
   };
 };

@@ -1,4 +1,4 @@
-import { askProvider } from '@/services/signIn/askProvider';
+import { openProviderPage } from '@/services/signIn/openProviderPage';
 import AppStorage, { Key } from '@/services/storage/AppStorage';
 import { type ConnectedWallet, WalletClosedError } from './ConnectedWallet';
 
@@ -7,18 +7,18 @@ interface StoredSession {
   chainId: number;
 }
 
-const ask = async (question: Record<string, string>) => {
+const openWallet = async (params: Record<string, string>) => {
   // An empty client id opens the local backend's page.
-  const answer = await askProvider({ id: 'wallet', page: '', clientId: '' }, question);
-  if (!answer) throw new WalletClosedError('User close QRCode Modal');
-  return answer;
+  const result = await openProviderPage({ id: 'wallet', page: '', clientId: '' }, params);
+  if (!result) throw new WalletClosedError('User close QRCode Modal');
+  return result;
 };
 
-const askForAccount = async (): Promise<StoredSession> => {
-  const answer = await ask({});
-  const account = answer.get('account');
+const requestAccount = async (): Promise<StoredSession> => {
+  const result = await openWallet({});
+  const account = result.get('account');
   if (!account) throw new Error('The wallet has not told its address.');
-  const session = { account, chainId: Number(answer.get('chainId')) };
+  const session = { account, chainId: Number(result.get('chainId')) };
   await AppStorage.storeJSONData(Key.WalletSession, session);
   return session;
 };
@@ -26,12 +26,12 @@ const askForAccount = async (): Promise<StoredSession> => {
 /** Connects through a page of the local backend, which replaces a wallet app. Reuses a connection that still exists. */
 export const connectByPage = async (): Promise<ConnectedWallet> => {
   const stored = await AppStorage.getJSONData<StoredSession>(Key.WalletSession);
-  const { account, chainId } = stored ?? (await askForAccount());
+  const { account, chainId } = stored ?? (await requestAccount());
   return {
     chainId,
     accounts: [account],
     signMessage: async (message, address) =>
-      (await ask({ message, account: address })).get('signature') ?? '',
+      (await openWallet({ message, account: address })).get('signature') ?? '',
     end: () => AppStorage.removeData(Key.WalletSession),
   };
 };

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 
-const grounds = { dark: '#000', light: '#fff' };
+const backgrounds = { dark: '#000', light: '#fff' };
 
 /** Shows the same samples in the dark style of shows and in the light style of the shop. */
 export const BothStyles = ({ children }: PropsWithChildren) => {
@@ -12,7 +12,7 @@ export const BothStyles = ({ children }: PropsWithChildren) => {
     <ScrollView contentContainerStyle={!isMobile && styles.beside}>
       {(['dark', 'light'] as const).map((style) => (
         <UserInterfaceIdiomProvider key={style} name={`kit-${style}`} userInterfaceStyle={style}>
-          <View style={[styles.page, !isMobile && styles.half, { backgroundColor: grounds[style] }]}>
+          <View style={[styles.page, !isMobile && styles.half, { backgroundColor: backgrounds[style] }]}>
             {children}
           </View>
         </UserInterfaceIdiomProvider>

@@ -21,7 +21,7 @@ const Video = () => (
       </View>
     </KitGroup>
     <KitGroup title="A film with its controls, and what stands in for a picture">
-      <View style={styles.film}>
+      <View style={styles.video}>
         <ReplayPlayerContextProvider>
           <ReplayPlayer
             id="kit"
@@ -32,7 +32,7 @@ const Video = () => (
           <ReplayPlayerControls style={StyleSheet.absoluteFill} />
         </ReplayPlayerContextProvider>
       </View>
-      <View style={styles.film}>
+      <View style={styles.video}>
         <Connecting style={StyleSheet.absoluteFill} />
       </View>
     </KitGroup>
@@ -42,5 +42,5 @@ export default Video;
 
 const styles = StyleSheet.create({
   settings: { width: '100%', maxWidth: 400 },
-  film: { width: 270, height: 480 },
+  video: { width: 270, height: 480 },
 });

@@ -24,17 +24,17 @@ export const TopTabPager = ({ state, descriptors, navigation }: TopTabBarProps) 
   const [shownKeys, setShownKeys] = useState([focusedKey]);
   if (!shownKeys.includes(focusedKey)) setShownKeys([...shownKeys, focusedKey]);
 
-  const lead = usePersistFn((animated: boolean) => {
-    scroll.leadTo(index);
+  const scrollToTab = usePersistFn((animated: boolean) => {
+    scroll.startScroll(index);
     pager.current?.scrollTo({ x: index * width, animated });
   });
   const swiped = useRef(index);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another width puts every page elsewhere
-  useLayoutEffect(() => lead(false), [lead, width]);
+  useLayoutEffect(() => scrollToTab(false), [scrollToTab, width]);
   useLayoutEffect(() => {
-    if (swiped.current !== index) lead(true);
+    if (swiped.current !== index) scrollToTab(true);
     swiped.current = index;
-  }, [lead, index]);
+  }, [scrollToTab, index]);
 
   const follow = ({ contentOffset: { x }, layoutMeasurement }: NativeScrollEvent) => {
     // On rotation a scroll is reported before the pages have their new width. A covered page reports 0 for everything.
@@ -60,7 +60,7 @@ export const TopTabPager = ({ state, descriptors, navigation }: TopTabBarProps) 
       scrollEventThrottle={16}
       onScroll={({ nativeEvent }) => follow(nativeEvent)}
       // In the effect above the pages still have their old width, and Android can't scroll past it.
-      onContentSizeChange={() => lead(false)}
+      onContentSizeChange={() => scrollToTab(false)}
       style={styles.pager}
     >
       {routes.map(({ key }, place) => {

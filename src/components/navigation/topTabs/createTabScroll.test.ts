@@ -17,6 +17,6 @@ test.each([
   ['a swipe can interrupt the scrolling to a pressed tab', 2, [0.5, 1.2, 1.1, 0.7, 0.3], [2, 2, 1, 1, 0]],
 ])('%s', (_, pressed, places, shown) => {
   const scroll = createTabScroll();
-  if (pressed !== undefined) scroll.leadTo(pressed);
+  if (pressed !== undefined) scroll.startScroll(pressed);
   expect(places.map(scroll.tabAt)).toEqual(shown);
 });

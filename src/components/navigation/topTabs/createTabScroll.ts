@@ -4,7 +4,7 @@ export const createTabScroll = () => {
   let wayLeft = 0;
   return {
     /** To be called before scrolling to a tab that is already selected. */
-    leadTo(index: number) {
+    startScroll(index: number) {
       tab = index;
       wayLeft = Number.POSITIVE_INFINITY;
     },

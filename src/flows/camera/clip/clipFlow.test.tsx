@@ -21,7 +21,7 @@ import KesClipFlowContent from './KesClipFlowContent';
 const mockCompress = jest.fn();
 jest.mock('react-native-compressor', () => ({ Video: { compress: mockCompress } }));
 jest.mock('@/services/uploads/putFile');
-jest.mock('@/components/playback/Film', () => ({ Film: 'Film' }));
+jest.mock('@/components/playback/Video', () => ({ Video: 'Video' }));
 jest.mock('@/components/layout/useIsMobileLayout', () => ({ useIsMobileLayout: () => true }));
 jest.mock('@/appComponents/login/useWithLogin', () => ({ useWithLogin: (action: unknown) => action }));
 // Every dialog is answered with its last button, "Cancel".

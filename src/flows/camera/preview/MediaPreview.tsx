@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { Image } from '@/components/images/Image';
 import type { MediaPreviewParams } from '@/components/navigation/cameraParams';
-import { Film } from '@/components/playback/Film';
+import { Video } from '@/components/playback/Video';
 
 interface MediaPreviewProps extends Pick<MediaPreviewParams, 'type' | 'url' | 'resizeMode'> {
   onUndisplayable: () => void;
@@ -27,7 +27,7 @@ export const MediaPreview = ({ type, url, resizeMode = 'cover', onUndisplayable 
         />
       )}
       {type === 'video' && (
-        <Film
+        <Video
           uri={url}
           fit={resizeMode}
           shouldPlay

@@ -5,7 +5,7 @@ import { LinePath } from '@/components/icons/LinePath';
 import { KesImage } from '@/components/images/KesImage';
 import { Colors } from '@/components/look/Colors';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
-import { Film } from '@/components/playback/Film';
+import { Video } from '@/components/playback/Video';
 import { SectionHeading } from '@/flows/golive/SectionHeading';
 import type { AssetType } from '@/services/uploads/uploadFile';
 
@@ -53,7 +53,7 @@ export const ScheduleShowPreviewCell = ({
             {type === 'photo' ? (
               <KesImage uri={localFile} style={StyleSheet.absoluteFill} />
             ) : (
-              <Film uri={localFile} shouldPlay={false} muted fit="cover" style={StyleSheet.absoluteFill} />
+              <Video uri={localFile} shouldPlay={false} muted fit="cover" style={StyleSheet.absoluteFill} />
             )}
             <BlurView tint="dark" intensity={60} style={styles.retake}>
               <RetakeIcon />

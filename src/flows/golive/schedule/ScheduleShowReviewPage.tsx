@@ -16,7 +16,7 @@ import { Typography } from '@/components/look/Typography';
 import { useDraft } from '@/components/modals/useDraft';
 import { useStatusBarStyle } from '@/components/navigation/useStatusBarStyle';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
-import { Film } from '@/components/playback/Film';
+import { Video } from '@/components/playback/Video';
 import { SpecialUrlCode } from '@/domain/SpecialUrlCode';
 import { nameKeyPath } from '@/flows/golive/events/ActiveEventTemplate';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
@@ -75,7 +75,7 @@ const ScheduleShowReview = (show: ScheduleShowFormValue) => {
   usePageViewTracking((events) => events.upcomingShowReviewConfirmPageViewed());
   return (
     <View style={[styles.page, { paddingTop: headerHeight + 10, paddingBottom: bottom + 20 }]}>
-      <Film uri={video} shouldPlay loop muted={false} fit="cover" style={StyleSheet.absoluteFill} />
+      <Video uri={video} shouldPlay loop muted={false} fit="cover" style={StyleSheet.absoluteFill} />
       <LinearGradient colors={SHADE} style={[styles.shade, { height: headerHeight + 150 }]} />
       <View style={styles.facts}>
         {practiceMode && <PracticeModeBadge />}

@@ -30,7 +30,7 @@ jest.mock('@/services/session/requireUserId', () => ({ requireUserId: () => 'mia
 jest.mock('@/services/session/useCurrentUserProfile', () => ({
   useCurrentUserProfile: () => ({ userType: 'verifiedSeller' }),
 }));
-jest.mock('@/components/playback/Film', () => ({ Film: () => null }));
+jest.mock('@/components/playback/Video', () => ({ Video: () => null }));
 provideCloud(openClient(createHub()));
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 

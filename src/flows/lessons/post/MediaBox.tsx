@@ -4,9 +4,9 @@ import { KesImage } from '@/components/images/KesImage';
 import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
 import { useParentLayout } from '@/components/layout/useParentLayout';
 import { Colors } from '@/components/look/Colors';
-import type { FilmSize } from '@/components/playback/FilmProps';
+import type { VideoSize } from '@/components/playback/VideoProps';
 
-type MediaBoxProps = PropsWithChildren<{ shape?: FilmSize }>;
+type MediaBoxProps = PropsWithChildren<{ shape?: VideoSize }>;
 
 const Fitted = ({ shape, children }: MediaBoxProps) => {
   const room = useParentLayout();

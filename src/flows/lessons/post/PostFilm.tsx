@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
-import { Film } from '@/components/playback/Film';
-import type { FilmHandle, PlaybackState } from '@/components/playback/FilmProps';
+import { Video } from '@/components/playback/Video';
+import type { PlaybackState, VideoHandle } from '@/components/playback/VideoProps';
 import type { OnboardingPushPostItem } from '@/domain/onboardingPosts/OnboardingPushPostItem';
 import { lessonsDebug as debug } from '@/flows/lessons/lessonsDebug';
 import { useIsAppActive } from '@/services/async/useIsAppActive';
@@ -17,7 +17,7 @@ interface PostFilmProps {
 }
 
 export const PostFilm = ({ item, play, onStarted }: PostFilmProps) => {
-  const film = useRef<FilmHandle>(null);
+  const film = useRef<VideoHandle>(null);
   const isAppActive = useIsAppActive();
   const [phase, setPhase] = useState<'cover' | 'running' | 'ended'>('cover');
   // Browsers don't start a video with sound by themselves.
@@ -38,7 +38,7 @@ export const PostFilm = ({ item, play, onStarted }: PostFilmProps) => {
   };
   return (
     <MediaBox shape={videoSize}>
-      <Film
+      <Video
         ref={film}
         uri={item.videoUrl ?? ''}
         shouldPlay={play && isAppActive && phase !== 'ended'}

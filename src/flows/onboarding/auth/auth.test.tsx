@@ -18,7 +18,7 @@ import AuthFlowPageContent from './AuthFlowPageContent';
 jest.mock('expo-crypto', () => ({ randomUUID: () => 'made-up-id' }));
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 const mockAskFacebook = jest.fn();
-jest.mock('@/services/signIn/askFacebook', () => ({ askFacebook: () => mockAskFacebook() }));
+jest.mock('@/services/signIn/openFacebookSignIn', () => ({ openFacebookSignIn: () => mockAskFacebook() }));
 // React Navigation warns about callbacks in route params.
 jest.spyOn(console, 'warn').mockImplementation();
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});

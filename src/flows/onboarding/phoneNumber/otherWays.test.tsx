@@ -16,7 +16,7 @@ import { PhoneNumberPage } from './PhoneNumberPage';
 
 jest.mock('expo-crypto', () => ({ randomUUID: () => 'made-up-id' }));
 const mockAskFacebook = jest.fn();
-jest.mock('@/services/signIn/askFacebook', () => ({ askFacebook: () => mockAskFacebook() }));
+jest.mock('@/services/signIn/openFacebookSignIn', () => ({ openFacebookSignIn: () => mockAskFacebook() }));
 
 const hub = createHub();
 const { documents } = hub;

@@ -7,8 +7,8 @@ import { Colors } from '@/components/look/Colors';
 import { useTheme } from '@/components/look/useTheme';
 import { FlowFrame } from '@/components/navigation/FlowFrame';
 import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
-import { Film } from '@/components/playback/Film';
-import type { FilmHandle, PlaybackState } from '@/components/playback/FilmProps';
+import { Video } from '@/components/playback/Video';
+import type { PlaybackState, VideoHandle } from '@/components/playback/VideoProps';
 import { appFileUrl } from '@/domain/appFileUrl';
 
 const kTutorialVideos = { gifting: appFileUrl('gift_tutorial.mp4') };
@@ -21,7 +21,7 @@ const Tutorial = ({ video }: TutorialProps) => {
   const { primaryLightColor } = useTheme().colors;
   const { top } = useSafeAreaInsets();
   const goBack = useSafeNavBack({ fallbackToHome: true });
-  const film = useRef<FilmHandle>(null);
+  const film = useRef<VideoHandle>(null);
   const [isLoading, setIsLoading] = useState(true);
   const [mayClose, setMayClose] = useState(false);
   const [muted, setMuted] = useState(false);
@@ -38,7 +38,7 @@ const Tutorial = ({ video }: TutorialProps) => {
   };
   return (
     <View style={styles.page}>
-      <Film
+      <Video
         ref={film}
         uri={kTutorialVideos[video]}
         shouldPlay

@@ -16,7 +16,7 @@ import {
 import { isPublishedClip } from '@/appComponents/floatingPreview/isPublishedClip';
 import type { UserPublicFeatures } from '@/appComponents/publicFeatures/kDefaultUserPublicFeatures';
 import { type AnyShow, videoClipToAnyShow, videoReviewToAnyShow } from '@/domain/show/AnyShow';
-import { latestAnswer$ } from '@/services/async/latestAnswer$';
+import { latestResult$ } from '@/services/async/latestResult$';
 import { messageItemToMessage } from '@/services/converters/messageItemToMessage';
 import { clipsOfPage } from '@/services/videos/clipSearchResultItemToKesClipVideoInfo';
 import { getClipsBySellerId } from '@/services/videos/clipsApi';
@@ -72,7 +72,7 @@ export const feeds$ = (
   const reviews$ = defer(() => latestReviews(searchService, sellerId)).pipe(endOnFailure, shareReplay(1));
   const replays$ = features$.pipe(
     switchMap(({ preferReplaysHiddenInApp }) =>
-      preferReplaysHiddenInApp ? of([]) : latestAnswer$(() => latestReplays(searchService, sellerId)),
+      preferReplaysHiddenInApp ? of([]) : latestResult$(() => latestReplays(searchService, sellerId)),
     ),
     map((replays) => replays ?? []),
   );

@@ -10,7 +10,7 @@ import { sleep } from '@/services/async/sleep';
 import { provideCloud, timeStampFromDate } from '@/services/cloud';
 
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
-jest.mock('@/components/playback/Film', () => ({ Film: () => null }));
+jest.mock('@/components/playback/Video', () => ({ Video: () => null }));
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   const measure = (width: number, height: number) => () => ({ x: 0, y: 0, width, height });
   return {

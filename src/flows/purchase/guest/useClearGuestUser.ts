@@ -14,7 +14,7 @@ import { inTurn } from '@/services/async/inTurn';
 import { returnToForeground$ } from '@/services/async/returnToForeground$';
 import { userActivity$ } from '@/services/async/userActivity$';
 import { makeDebug } from '@/services/debug';
-import { askForAWhile } from '@/services/rest/askForAWhile';
+import { pollForAWhile } from '@/services/rest/pollForAWhile';
 import { unconfirmedRequests } from '@/services/rest/unconfirmedRequests';
 import { refreshAuthToken } from '@/services/session/authToken$';
 import { currentUserId } from '@/services/session/currentUserId';
@@ -59,7 +59,7 @@ const signOutInTurn = inTurn(async () => {
     if (!uid || !(await isGuest(uid))) return;
     if ((await unconfirmedRequests.hasAny(uid, TIME_TO_COME_BACK)) || (await isBuyingElsewhere())) return;
     // The guest may have got an account in another window, which a new token shows. When offline, the old one must do.
-    await askForAWhile(refreshAuthToken);
+    await pollForAWhile(refreshAuthToken);
     if (!(await isGuest(uid))) return;
     await logout();
     unmergedGuest.current = undefined;

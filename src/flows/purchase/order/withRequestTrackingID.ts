@@ -2,8 +2,8 @@ import type { CreateOrderDtoV2 } from '@/api/models/orders';
 import { OrderStatus } from '@/domain/enums/orders';
 import type { Order } from '@/domain/order/Order';
 import { cloud } from '@/services/cloud';
-import { askForAWhile } from '@/services/rest/askForAWhile';
 import { isRefusal } from '@/services/rest/isRefusal';
+import { pollForAWhile } from '@/services/rest/pollForAWhile';
 import { unconfirmedRequests } from '@/services/rest/unconfirmedRequests';
 import { requireUserId } from '@/services/session/requireUserId';
 
@@ -82,20 +82,20 @@ export const withRequestTrackingID = async <Created>(
     let isPlaced = !!earlier;
     const created = await place().catch(async (failure) => {
       // Another attempt with this id may have succeeded meanwhile: the buyer must not read then that the order failed.
-      isPlaced ||= await unconfirmedRequests.isAnswered(purchase, requestTrackingID);
+      isPlaced ||= await unconfirmedRequests.hasResponse(purchase, requestTrackingID);
       // Once the order exists, a refusal (by a busy server, for example) concerns only the response, not the order.
       if (!isPlaced && isRefusal(failure)) {
         await giveUp();
         throw failure;
       }
-      const late = await askForAWhile(async () => {
+      const late = await pollForAWhile(async () => {
         isPlaced ||= !!(await findMade(uid, requestTrackingID));
         return isPlaced ? place() : undefined;
       });
       if (!isPlaced) throw failure;
       return late;
     });
-    const isFirstAnswer = await unconfirmedRequests.hearAnswer(purchase, requestTrackingID);
+    const isFirstAnswer = await unconfirmedRequests.recordResponse(purchase, requestTrackingID);
     return {
       order: created,
       isFromEarlierTry: !!earlier || !isFirstAnswer,

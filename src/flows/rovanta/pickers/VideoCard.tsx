@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Film } from '@/components/playback/Film';
+import { Video } from '@/components/playback/Video';
 import type { KesClipVideoInfo } from '@/domain/anyVideo/AnyVideo';
 import { MediaCard } from './MediaCard';
 
@@ -24,7 +24,7 @@ export const VideoCard = ({ video, selected, visible, play = false, onPress, sty
     style={style}
   >
     {visible && !!video.videoURL && (
-      <Film uri={video.videoURL} shouldPlay={play} muted loop fit="cover" style={StyleSheet.absoluteFill} />
+      <Video uri={video.videoURL} shouldPlay={play} muted loop fit="cover" style={StyleSheet.absoluteFill} />
     )}
   </MediaCard>
 );

@@ -12,7 +12,7 @@ import { useDraft } from '@/components/modals/useDraft';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
 import { useStatusBarStyle } from '@/components/navigation/useStatusBarStyle';
 import { BlackOverlay } from '@/components/playback/BlackOverlay';
-import { Film } from '@/components/playback/Film';
+import { Video } from '@/components/playback/Video';
 import { useStoreReel } from './useStoreReel';
 
 const UploadIcon = drawIcon({
@@ -48,7 +48,7 @@ const StoreReelSettingsPage = () => {
   return (
     <View style={[styles.page, clear]}>
       {!!video && (
-        <Film
+        <Video
           key={video}
           uri={video}
           shouldPlay

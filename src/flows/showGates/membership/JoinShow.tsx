@@ -2,7 +2,7 @@ import { useOnPromise } from '@/components/actions/useOnPromise';
 import { useNavBack } from '@/components/navigation/useNavBack';
 import { openWebPage } from '@/components/platform/openWebPage';
 import { testId } from '@/domain/basics/testId';
-import { patreonPageOf } from '@/services/signIn/askPatreon';
+import { patreonPageOf } from '@/services/signIn/openPatreonSignIn';
 import { JoinIcon } from './icons';
 import type { PatreonParamList } from './PatreonParamList';
 import { PatreonStep } from './PatreonStep';

@@ -1,4 +1,4 @@
-import { tellShow } from '@backend/handlers/shows/tellShow';
+import { addShowComment } from '@backend/handlers/shows/addShowComment';
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { answerFetch } from '@backend/rest/answerFetch';
@@ -98,7 +98,7 @@ const enter = async (show: CurrentShow) => {
 const others = (...texts: string[]) =>
   after(() => {
     for (const content of texts)
-      tellShow(hub, 'liveStreams/kiln', { type: 'comment', userId: 'bob', content }, content);
+      addShowComment(hub, 'liveStreams/kiln', { type: 'comment', userId: 'bob', content }, content);
   });
 
 beforeEach(async () => {
@@ -217,7 +217,7 @@ test('users can also exchange comments before a show has started', async () => {
   await write('see you');
   expect(texts()).toEqual(['see you']);
   await after(() =>
-    tellShow(hub, 'upcomingShows/next', { type: 'comment', userId: 'bob', content: 'me too' }),
+    addShowComment(hub, 'upcomingShows/next', { type: 'comment', userId: 'bob', content: 'me too' }),
   );
   await waitFor(() => expect(texts()).toEqual(['me too', 'see you']), { timeout: 5000 });
 });

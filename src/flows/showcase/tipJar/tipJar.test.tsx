@@ -22,7 +22,7 @@ import TipJarPurchasePage from './TipJarPurchasePage';
 import TipJarSuccessPage, { type TipJarSuccessParams } from './TipJarSuccessPage';
 
 // After a lost response, the tip isn't found by polling, only by the next press.
-jest.mock('@/services/rest/askForAWhile', () => ({ askForAWhile: async () => undefined }));
+jest.mock('@/services/rest/pollForAWhile', () => ({ pollForAWhile: async () => undefined }));
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 jest.mock('@/appComponents/payment/useIsApplePayAvailable', () => ({ useIsApplePayAvailable: () => true }));
 

@@ -2,11 +2,11 @@ import { useEffect, useRef, useState } from 'react';
 import { Platform, Pressable, StyleSheet, View } from 'react-native';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
-import { Film } from '@/components/playback/Film';
-import type { FilmHandle, PlaybackState } from '@/components/playback/FilmProps';
 import { PlayIcon } from '@/components/playback/playbackIcons';
 import { useContinuePlayback } from '@/components/playback/useContinuePlayback';
 import { useKeepAwake } from '@/components/playback/useKeepAwake';
+import { Video } from '@/components/playback/Video';
+import type { PlaybackState, VideoHandle } from '@/components/playback/VideoProps';
 import { currentVideoProgress$ } from '@/flows/showcase/context/currentVideoProgress$';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 
@@ -22,12 +22,12 @@ interface VideoCanvasProps {
 export const VideoCanvas = ({ id, url, shouldPlay, shouldBeMuted }: VideoCanvasProps) => {
   const [muted, setMuted] = useBehaviorSubject(useShowCaseContext().muted$);
   const isMobile = useIsMobileLayout();
-  const film = useRef<FilmHandle>(null);
+  const film = useRef<VideoHandle>(null);
   const [isPaused, setIsPaused] = useState(false);
   useKeepAwake('video-canvas');
   useEffect(() => currentVideoProgress$.next({ id, progress: 0 }), [id]);
 
-  const remember = useContinuePlayback({ film, id, shouldPlay });
+  const remember = useContinuePlayback({ player: film, id, shouldPlay });
   const follow = (state: PlaybackState) => {
     remember(state);
     const { status, position, duration } = state;
@@ -41,7 +41,7 @@ export const VideoCanvas = ({ id, url, shouldPlay, shouldBeMuted }: VideoCanvasP
   };
   return (
     <Pressable accessible={false} tabIndex={-1} style={styles.touch} onPress={wake}>
-      <Film
+      <Video
         ref={film}
         uri={url}
         shouldPlay={shouldPlay}

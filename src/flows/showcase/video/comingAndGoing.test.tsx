@@ -483,7 +483,7 @@ test('a poor connection is also reported in a second room, until it is restored'
   );
   await act(() => sleep(100));
   const isPoorAfter = (...states: ConnectionState[]) => {
-    for (const state of states) act(() => listeners.tell('ConnectionStateChanged', state));
+    for (const state of states) act(() => listeners.emit('ConnectionStateChanged', state));
     return above.localStreamingPoorQuality$.value;
   };
   expect(isPoorAfter('Reconnecting')).toBe(true);

@@ -4,12 +4,12 @@ import { StyleSheet } from 'react-native';
 import { blurHashOf } from '@/components/images/blurHashOf';
 import { Image } from '@/components/images/Image';
 import { KesImage } from '@/components/images/KesImage';
-import type { FilmProps, FilmSize } from '@/components/playback/FilmProps';
+import type { VideoProps, VideoSize } from '@/components/playback/VideoProps';
 import { useAnyVideoAdaptiveResizeMode } from './useAnyVideoAdaptiveResizeMode';
 
 interface AnyVideoBackgroundProps {
   uri: string;
-  resizeMode?: FilmProps['fit'];
+  resizeMode?: VideoProps['fit'];
   /** False once the video itself is shown instead. */
   isPictureVisible: boolean;
 }
@@ -20,7 +20,7 @@ export const AnyVideoBackground = ({
   resizeMode = 'contain',
   isPictureVisible,
 }: AnyVideoBackgroundProps) => {
-  const [size, setSize] = useState<FilmSize>();
+  const [size, setSize] = useState<VideoSize>();
   const blurhash = blurHashOf(uri);
   return (
     <>

@@ -7,9 +7,9 @@ import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Typography } from '@/components/look/Typography';
 import { BlackOverlay } from '@/components/playback/BlackOverlay';
-import type { FilmProps } from '@/components/playback/FilmProps';
 import { ReplayPlayerContextProvider } from '@/components/playback/ReplayPlayerContext';
 import { ReplaySlider } from '@/components/playback/ReplaySlider';
+import type { VideoProps } from '@/components/playback/VideoProps';
 import { type AnyVideo, AnyVideoType } from '@/domain/anyVideo/AnyVideo';
 import { isShopifyVideoClip } from '@/domain/anyVideo/anyVideoRights';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
@@ -35,7 +35,7 @@ export interface AnyVideoContentProps {
   /** Whether the player's page has the focus. */
   focused: boolean;
   muted: boolean;
-  resizeMode?: FilmProps['fit'];
+  resizeMode?: VideoProps['fit'];
   /** Fills the space around the video with its blurred picture. */
   blurredBg?: boolean;
 }

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Colors } from '@/components/look/Colors';
-import { Film } from '@/components/playback/Film';
-import type { FilmHandle, FilmSize, PlaybackState } from '@/components/playback/FilmProps';
 import { useContinuePlayback } from '@/components/playback/useContinuePlayback';
+import { Video } from '@/components/playback/Video';
+import type { PlaybackState, VideoHandle, VideoSize } from '@/components/playback/VideoProps';
 import { anyVideoInfo } from '@/domain/anyVideo/anyVideoInfo';
 import { makeDebug } from '@/services/debug';
 import { useAnyVideoAdaptiveResizeMode } from './useAnyVideoAdaptiveResizeMode';
@@ -13,11 +13,11 @@ const debug = makeDebug('any-video-clips');
 
 /** Plays a video file in a loop. */
 export const AnyVideoFilm = ({ video, shouldPlay, muted, resizeMode, onLoad }: VideoPlayerProps) => {
-  const film = useRef<FilmHandle>(null);
-  const [size, setSize] = useState<FilmSize>();
+  const film = useRef<VideoHandle>(null);
+  const [size, setSize] = useState<VideoSize>();
   const [isLoading, setIsLoading] = useState(true);
   const { playbackId = video.id } = anyVideoInfo(video);
-  const remember = useContinuePlayback({ film, id: playbackId, shouldPlay });
+  const remember = useContinuePlayback({ player: film, id: playbackId, shouldPlay });
   const { videoURL } = video;
 
   const follow = (state: PlaybackState) => {
@@ -29,7 +29,7 @@ export const AnyVideoFilm = ({ video, shouldPlay, muted, resizeMode, onLoad }: V
   if (!videoURL) return null;
   return (
     <View style={StyleSheet.absoluteFill}>
-      <Film
+      <Video
         ref={film}
         uri={videoURL}
         shouldPlay={shouldPlay}

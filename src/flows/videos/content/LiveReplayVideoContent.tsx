@@ -1,8 +1,8 @@
 import { Suspense, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCommonAPI } from '@/appComponents/commonActions/useCommonAPI';
-import type { FilmSize } from '@/components/playback/FilmProps';
 import { ReplayPlayer } from '@/components/playback/ReplayPlayer';
+import type { VideoSize } from '@/components/playback/VideoProps';
 import type { AnyVideoType } from '@/domain/anyVideo/AnyVideo';
 import { PlaybackId } from '@/domain/anyVideo/PlaybackId';
 import { CurrentShow } from '@/domain/show/CurrentShow';
@@ -31,7 +31,7 @@ export const LiveReplayVideoContent = ({
 }: VideoPlayerProps<typeof AnyVideoType.LiveReplay>) => {
   const openShow = useCommonAPI().useOpenShow();
   const show = useShowInCurrentAnyVideo();
-  const [size, setSize] = useState<FilmSize>();
+  const [size, setSize] = useState<VideoSize>();
   return (
     <>
       <View style={StyleSheet.absoluteFill}>

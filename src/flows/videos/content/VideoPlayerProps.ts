@@ -1,4 +1,4 @@
-import type { FilmProps } from '@/components/playback/FilmProps';
+import type { VideoProps } from '@/components/playback/VideoProps';
 import type { AnyVideo, AnyVideoType } from '@/domain/anyVideo/AnyVideo';
 
 /** Props that the players of all types of videos share. */
@@ -7,7 +7,7 @@ export interface VideoPlayerProps<Type extends AnyVideoType = AnyVideoType> {
   shouldPlay: boolean;
   muted: boolean;
   /** Only used until the video's size is known; then its aspect ratio decides. */
-  resizeMode?: FilmProps['fit'];
+  resizeMode?: VideoProps['fit'];
   /** Called when the video has become visible. */
   onLoad: () => void;
 }

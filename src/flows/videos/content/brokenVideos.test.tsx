@@ -10,7 +10,7 @@ import { provideCloud } from '@/services/cloud';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import { AnyVideoContent } from './AnyVideoContent';
 
-jest.mock('@/components/playback/Film', () => ({ Film: () => null }));
+jest.mock('@/components/playback/Video', () => ({ Video: () => null }));
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 
 const hub = createHub();

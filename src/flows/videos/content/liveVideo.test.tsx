@@ -27,8 +27,8 @@ const mockEngine = () => {
     joinChannelWithUserAccount: async (_: string, channel: string) => {
       mockCalls.push(`join ${channel}`);
       await sleep(1);
-      listeners.tell('UserJoined', 7);
-      listeners.tell('UserInfoUpdated', 7, { uid: 7, userAccount: 'host-camera' });
+      listeners.emit('UserJoined', 7);
+      listeners.emit('UserInfoUpdated', 7, { uid: 7, userAccount: 'host-camera' });
     },
     leaveChannel: async () => void mockCalls.push('leave'),
     muteAllRemoteAudioStreams: async (muted: boolean) => void mockCalls.push(`mute ${muted}`),
@@ -41,7 +41,7 @@ jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => '
 jest.mock('@/appComponents/commonActions/useCommonAPI', () => ({
   useCommonAPI: () => ({ useOpenShow: () => mockOpenShow }),
 }));
-jest.mock('@/components/playback/Film', () => ({ Film: () => null }));
+jest.mock('@/components/playback/Video', () => ({ Video: () => null }));
 jest.mock('@/flows/videos/overlay/AnyVideoContentOverlay', () => ({ AnyVideoContentOverlay: () => null }));
 
 const hub = createHub();

@@ -1,10 +1,10 @@
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
-import type { FilmProps, FilmSize } from '@/components/playback/FilmProps';
+import type { VideoProps, VideoSize } from '@/components/playback/VideoProps';
 import { useAnyVideoClipsContext } from '@/flows/videos/player/useAnyVideoClipsContext';
 import { adaptiveResizeMode } from './adaptiveResizeMode';
 
 /** How a video or its picture fills the player. `before` is used until the size is known. */
-export const useAnyVideoAdaptiveResizeMode = (size: FilmSize | undefined, before?: FilmProps['fit']) => {
+export const useAnyVideoAdaptiveResizeMode = (size: VideoSize | undefined, before?: VideoProps['fit']) => {
   const { pageSize } = useAnyVideoClipsContext();
   const isMobile = useIsMobileLayout();
   if (size?.width && size.height) return adaptiveResizeMode(size, pageSize);

@@ -15,7 +15,7 @@ jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => '
 jest.mock('@/appComponents/onboarding/presenter/useOnboardingPresenter', () => ({
   useOnboardingPresenter: () => ({}),
 }));
-jest.mock('@/components/playback/Film', () => ({ Film: () => null }));
+jest.mock('@/components/playback/Video', () => ({ Video: () => null }));
 
 const hub = createHub();
 const { documents, accounts } = hub;

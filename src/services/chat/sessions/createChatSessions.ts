@@ -36,7 +36,7 @@ export const createChatSessions = ({ storage, activeChat$, fetchSessions }: Sess
   let loadCount = 0;
   /** Whether a screen has requested the list, and so has to show a failure. */
   let isAwaited = false;
-  let hasAnswer = false;
+  let hasLoaded = false;
 
   const isOnScreen = ({ targetUserId }: ChatSession) => targetUserId === activeChat$.value?.targetUserId;
   const isSeenNow = (session: ChatSession) => isOnScreen(session) && Number(session.unreadCount) > 0;
@@ -75,7 +75,7 @@ export const createChatSessions = ({ storage, activeChat$, fetchSessions }: Sess
       const sessions = await fetchSessions();
       if (turn !== loadCount) return;
       publish(meanwhile.reduce(withMessage, sessions));
-      hasAnswer = true;
+      hasLoaded = true;
       end();
     } catch (error) {
       chatFailures.error('An error occurred while loading chat sessions: ', error);
@@ -108,7 +108,7 @@ export const createChatSessions = ({ storage, activeChat$, fetchSessions }: Sess
     void storage.getSessions().then((cached) => {
       if (!cached) return;
       setStatus({ isCached: true });
-      if (!hasAnswer) publish(cached);
+      if (!hasLoaded) publish(cached);
     });
     const stopSaving = saveWhenRested(sessions$, SAVE_DELAY, (sessions) => {
       if (!status$.value.isCached) setStatus({ isCached: true });

@@ -16,7 +16,7 @@ const debug = makeChatDebug('settings');
 
 type Property = keyof ChatNotificationSettings;
 
-const tellOfRefusal = (failure: unknown) => {
+const alertRefusal = (failure: unknown) => {
   const { message, error } = (failure ?? {}) as { message?: string; error?: string };
   const reason = message || error || 'An error occurred while update settings';
   return Platform.OS === 'web' ? showAlert(reason) : showAlert('Error', reason);
@@ -38,10 +38,10 @@ export const useChatSettings = () => {
   useEffect(() => {
     if (!userId) return;
     debug('fetching chat notification settings... ');
-    const asked = changeCount;
-    defaultService.chatControllerNotificationSettings().then((answer) => {
-      debug('server returned chat notification settings: %O', answer);
-      if (asked === changeCount) settings$.next(answer);
+    const latestChange = changeCount;
+    defaultService.chatControllerNotificationSettings().then((result) => {
+      debug('server returned chat notification settings: %O', result);
+      if (latestChange === changeCount) settings$.next(result);
     }, onErrorIgnore);
   }, [userId, settings$, defaultService]);
 
@@ -51,9 +51,9 @@ export const useChatSettings = () => {
     );
     debug('update settings with params: %o', notificationSettingParam);
     changeCount += 1;
-    const asked = changeCount;
-    const answer = await defaultService.chatControllerSetNotification({ notificationSettingParam });
-    if (asked === changeCount) settings$.next(answer);
+    const latestChange = changeCount;
+    const result = await defaultService.chatControllerSetNotification({ notificationSettingParam });
+    if (latestChange === changeCount) settings$.next(result);
   });
 
   /** The switch changes immediately, and back if the request fails. */
@@ -66,7 +66,7 @@ export const useChatSettings = () => {
       await updateSettings({ [property]: value });
     } catch (failure) {
       debug.error('an error occurred while update settings: %O', failure);
-      await tellOfRefusal(failure);
+      await alertRefusal(failure);
       if (before !== undefined) show(before);
     }
   });

@@ -6,7 +6,7 @@ import { authError, CloudError } from '@/wire/cloudError';
 const WENT_WRONG = 'Something went wrong. Please try again.';
 const CODE_EXPIRED = 'The code has expired. Please ask for a new one.';
 
-const signInWords: Record<string, string> = {
+const signInMessages: Record<string, string> = {
   'network-request-failed': UNREACHABLE,
   // Browsers report this when the captcha's script couldn't be loaded.
   'internal-error': UNREACHABLE,
@@ -26,8 +26,8 @@ export const explainSignInFailure = (failure: unknown): never => {
   const { code } = failure as { code?: unknown };
   const [, reason] = /^auth\/(.+)$/.exec(String(code)) ?? [];
   if (!reason) throw failure;
-  const words = signInWords[reason];
-  throw words ? new CloudError(`auth/${reason}`, words) : authError(reason, WENT_WRONG);
+  const message = signInMessages[reason];
+  throw message ? new CloudError(`auth/${reason}`, message) : authError(reason, WENT_WRONG);
 };
 
 export const explainFunctionFailure = ({ code, message }: { code: string; message: string }): never => {

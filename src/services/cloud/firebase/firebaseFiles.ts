@@ -10,7 +10,7 @@ export type PutFile = (
 ) => Sdk.UploadTask;
 
 /** In minutes. An upload may go this long without progress, as Android's SDK reports it in steps of up to 32 MB. */
-const PHONES_PATIENCE = 10;
+const PHONE_TIMEOUT = 10;
 
 export const createFirebaseFiles = (
   sdk: typeof Sdk,
@@ -19,7 +19,7 @@ export const createFirebaseFiles = (
 ): Cloud['storage'] => ({
   ref: (path) => {
     const ref = sdk.ref(getStorage(), path);
-    const follow = (upload: Sdk.UploadTask, patience?: number) =>
+    const follow = (upload: Sdk.UploadTask, timeout?: number) =>
       createUploadTask((report) => {
         upload.on('state_changed', ({ bytesTransferred, totalBytes }) =>
           report({ bytesTransferred, totalBytes }),
@@ -29,10 +29,10 @@ export const createFirebaseFiles = (
           return { downloadUrl: await sdk.getDownloadURL(ref) };
         };
         return { done: finish(), cancel: () => void upload.cancel() };
-      }, patience);
+      }, timeout);
     return {
       put: (file, metadata) => follow(sdk.uploadBytesResumable(ref, file, metadata)),
-      putFile: (localUri, metadata) => follow(putFile(ref, localUri, metadata), PHONES_PATIENCE),
+      putFile: (localUri, metadata) => follow(putFile(ref, localUri, metadata), PHONE_TIMEOUT),
     };
   },
 });

@@ -49,14 +49,14 @@ export const sendCodeOnAndroid = async (
   lastSent = sent;
   await new Promise<void>((resolve, reject) => {
     // The SDK never responds if the user leaves the app before it has.
-    const patience = stillness$(NEVER, 1).subscribe(() =>
+    const timeout = stillness$(NEVER, 1).subscribe(() =>
       reject(authError('network-request-failed', 'No answer')),
     );
     // `true` forces a new message: without it, the SDK ignores a second request for the number within a minute.
     auth
       .verifyPhoneNumber(authService, phoneNumber, true)
       .on('state_changed', ({ state, verificationId, code, error }) => {
-        patience.unsubscribe();
+        timeout.unsubscribe();
         if (state === 'sent') waiting.set(phoneNumber, { since: Date.now(), sent });
         else if (waiting.get(phoneNumber)?.sent === sent) waiting.delete(phoneNumber);
         if (state === 'error') return reject(error);

@@ -31,7 +31,7 @@ export const createLocalConnection = (rpc: RpcClient): LocalConnection => {
   });
   rpc.ready$.pipe(filter(Boolean)).subscribe(() => {
     for (const [channel, token] of joined)
-      rpc.ask('joinChannel', { channel, token }).catch((failure) => {
+      rpc.requestNow('joinChannel', { channel, token }).catch((failure) => {
         if (isRefusal(failure, 'unavailable')) return;
         joined.delete(channel);
         members$.next({ channel, me: '', members: [] });

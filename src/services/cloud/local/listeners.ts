@@ -1,19 +1,19 @@
 import { filter } from 'rxjs';
 import { CloudError } from '@/wire/cloudError';
 import type { Document } from '@/wire/documents';
-import type { Question } from '@/wire/protocol';
+import type { Params } from '@/wire/protocol';
 import type { RpcClient } from './rpcClient';
 
-interface Heard {
+interface Received {
   listenToDocument: Document[];
   listenToQuery: Document[];
   listenToTree: unknown;
 }
 /** Starts a listener, and returns a function that ends it. `refused` is called if the server ends the listener. */
-export type Listen = <O extends keyof Heard>(
+export type Listen = <O extends keyof Received>(
   operation: O,
-  target: Omit<Question<O>, 'listener'>,
-  hear: (value: Heard[O]) => void,
+  target: Omit<Params<O>, 'listener'>,
+  onReceived: (value: Received[O]) => void,
   refused: (failure: Error) => void,
 ) => () => void;
 
@@ -21,7 +21,7 @@ export type Listen = <O extends keyof Heard>(
 export const createListen = (rpc: RpcClient): Listen => {
   const open = new Map<
     number,
-    { start(): void; hear(value: unknown): void; refused(failure: Error): void }
+    { start(): void; onReceived(value: unknown): void; refused(failure: Error): void }
   >();
   let last = 0;
 
@@ -29,8 +29,8 @@ export const createListen = (rpc: RpcClient): Listen => {
     for (const { start } of open.values()) start();
   });
   rpc.events$.subscribe((event) => {
-    if (event.event === 'documents') open.get(event.listener)?.hear(event.documents);
-    if (event.event === 'treeValue') open.get(event.listener)?.hear(event.value);
+    if (event.event === 'documents') open.get(event.listener)?.onReceived(event.documents);
+    if (event.event === 'treeValue') open.get(event.listener)?.onReceived(event.value);
     if (event.event === 'refused') {
       const listener = open.get(event.listener);
       open.delete(event.listener);
@@ -38,14 +38,14 @@ export const createListen = (rpc: RpcClient): Listen => {
     }
   });
 
-  return (operation, target, hear, refused) => {
+  return (operation, target, onReceived, refused) => {
     const listener = ++last;
-    const question = { ...target, listener } as Question<typeof operation>;
-    const start = () => rpc.tell(operation, question);
-    open.set(listener, { start, hear: hear as (value: unknown) => void, refused });
+    const params = { ...target, listener } as Params<typeof operation>;
+    const start = () => rpc.notify(operation, params);
+    open.set(listener, { start, onReceived: onReceived as (value: unknown) => void, refused });
     start();
     return () => {
-      if (open.delete(listener)) rpc.tell('stopListening', { listener });
+      if (open.delete(listener)) rpc.notify('stopListening', { listener });
     };
   };
 };

@@ -51,13 +51,13 @@ export const createLiveDocuments = (rpc: RpcClient, listen: Listen): LiveDocumen
   };
 
   const readServer = async (target: Target): Promise<Found> => {
-    // `request` would wait for a lost connection. `ask` fails immediately, and the cache may have the documents.
-    const ask = rpc.isLost ? rpc.ask : rpc.request;
+    // `request` would wait for a lost connection. `requestNow` fails immediately, and the cache may have the documents.
+    const send = rpc.isLost ? rpc.requestNow : rpc.request;
     const readDocument = async (path: string) => {
-      const { data } = await ask('readDocument', { path });
+      const { data } = await send('readDocument', { path });
       return data ? [{ id: idOf(path), data }] : [];
     };
-    const documents = await ('path' in target ? readDocument(target.path) : ask('readQuery', target));
+    const documents = await ('path' in target ? readDocument(target.path) : send('readQuery', target));
     remember(target, documents);
     return show(target, documents, false);
   };
@@ -74,7 +74,7 @@ export const createLiveDocuments = (rpc: RpcClient, listen: Listen): LiveDocumen
         last = text;
         next(found);
       };
-      const hear = (now: Document[]) => {
+      const onReceived = (now: Document[]) => {
         documents = now;
         remember(target, now);
         redraw();
@@ -86,8 +86,8 @@ export const createLiveDocuments = (rpc: RpcClient, listen: Listen): LiveDocumen
       redraws.add(redraw);
       const stop =
         'path' in target
-          ? listen('listenToDocument', target, hear, end)
-          : listen('listenToQuery', target, hear, end);
+          ? listen('listenToDocument', target, onReceived, end)
+          : listen('listenToQuery', target, onReceived, end);
       return () => {
         redraws.delete(redraw);
         stop();

@@ -6,26 +6,26 @@ import { LocalUser } from './localUser';
 import type { RpcClient } from './rpcClient';
 
 /** Stores the refresh token on the device, so that the user is still signed in after a restart. */
-export interface KeptText {
+export interface TokenStorage {
   read(): Promise<string | null>;
   write(text: string | null): Promise<void>;
 }
-export const forgetful: KeptText = { read: async () => null, write: async () => {} };
+export const noTokenStorage: TokenStorage = { read: async () => null, write: async () => {} };
 
-export const createLocalAuth = (rpc: RpcClient, kept: KeptText): Auth => {
+export const createLocalAuth = (rpc: RpcClient, tokenStorage: TokenStorage): Auth => {
   /** Undefined until it is known whether somebody is signed in. */
   const user$ = new BehaviorSubject<LocalUser | null | undefined>(undefined);
 
-  const remembered = kept.read();
+  const remembered = tokenStorage.read();
   void remembered.then((refreshToken) => refreshToken ?? user$.next(null));
 
   const forget = async (refreshToken: string) => {
-    if ((await kept.read()) === refreshToken) await kept.write(null);
+    if ((await tokenStorage.read()) === refreshToken) await tokenStorage.write(null);
     user$.next(null);
   };
   /** Whether another window of this browser has signed in somebody else, whose stored token must stay. */
-  const isSomebodyElseKept = async ({ uid, refreshToken: own }: LocalUser) => {
-    const refreshToken = await kept.read();
+  const isOtherUserStored = async ({ uid, refreshToken: own }: LocalUser) => {
+    const refreshToken = await tokenStorage.read();
     if (!refreshToken || refreshToken === own || rpc.isLost) return false;
     const latest = await rpc.request('renewIdToken', { refreshToken }).catch(() => undefined);
     return latest !== undefined && latest.user.uid !== uid;
@@ -41,7 +41,7 @@ export const createLocalAuth = (rpc: RpcClient, kept: KeptText): Auth => {
     const refreshToken = user === undefined ? await remembered : user?.refreshToken;
     if (!refreshToken) return;
     try {
-      const signedIn = await rpc.ask('signIn', { way: 'refresh', refreshToken });
+      const signedIn = await rpc.requestNow('signIn', { way: 'refresh', refreshToken });
       if (user) user.renewWith(signedIn);
       else user$.next(new LocalUser(rpc, signedIn, forgetInvalid));
     } catch (failure) {
@@ -51,7 +51,7 @@ export const createLocalAuth = (rpc: RpcClient, kept: KeptText): Auth => {
 
   const signIn = async (way: SignInWay): Promise<Credential> => {
     const signedIn = await rpc.request('signIn', way);
-    await kept.write(signedIn.refreshToken);
+    await tokenStorage.write(signedIn.refreshToken);
     const user = new LocalUser(rpc, signedIn, forgetInvalid);
     user$.next(user);
     const { isNewUser, providerId } = signedIn;
@@ -75,7 +75,7 @@ export const createLocalAuth = (rpc: RpcClient, kept: KeptText): Auth => {
     signOut: async () => {
       const user = user$.value;
       const refreshToken = user?.refreshToken;
-      if (!user || !(await isSomebodyElseKept(user))) await kept.write(null);
+      if (!user || !(await isOtherUserStored(user))) await tokenStorage.write(null);
       user$.next(null);
       if (!refreshToken || rpc.isLost) return;
       await rpc.request('signOut', { refreshToken }).catch((failure) => {

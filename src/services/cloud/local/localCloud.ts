@@ -7,7 +7,7 @@ import { compare, DELETE_FIELD, type Fields, SERVER_NOW, Timestamp } from '@/wir
 import { createLocalConnection, type LocalConnection } from './connection';
 import { createListen } from './listeners';
 import { createLiveDocuments, type LiveDocuments } from './liveDocuments';
-import { createLocalAuth, forgetful, type KeptText } from './localAuth';
+import { createLocalAuth, noTokenStorage, type TokenStorage } from './localAuth';
 import { createLocalDocuments } from './localDocuments';
 import { createLocalFiles } from './localFiles';
 import { createLocalPush } from './localPush';
@@ -21,7 +21,7 @@ export interface LocalCloud extends Cloud {
 }
 interface Options {
   /** Remembers the signed-in user; without it a restart signs out. */
-  kept?: KeptText;
+  tokenStorage?: TokenStorage;
   filesUrl?: string;
   /** Whether the app is visible. Push messages that arrive while it isn't wait in the tray. */
   isVisible$?: Observable<boolean>;
@@ -30,10 +30,10 @@ interface Options {
 /** The whole cloud over one transport to the local backend. */
 export const createLocalCloud = (
   transport: Transport,
-  { kept = forgetful, filesUrl = '', isVisible$ = of(true) }: Options = {},
+  { tokenStorage = noTokenStorage, filesUrl = '', isVisible$ = of(true) }: Options = {},
 ): LocalCloud => {
   const rpc = createRpcClient(transport);
-  const auth = createLocalAuth(rpc, kept);
+  const auth = createLocalAuth(rpc, tokenStorage);
   const connection = createLocalConnection(rpc);
   const listen = createListen(rpc);
   const live = createLiveDocuments(rpc, listen);

@@ -7,7 +7,7 @@ import type {
   Query,
   QuerySnapshot,
 } from '@/services/cloud/cloud';
-import { CloudError, throwUnheard } from '@/wire/cloudError';
+import { CloudError, throwUnhandled } from '@/wire/cloudError';
 import { type Document, type QuerySpec, readField } from '@/wire/documents';
 import { idOf, isCollectionPath, isDocumentPath, newId, toId } from '@/wire/paths';
 import { copyOf, encode, readableCopy } from '@/wire/values';
@@ -39,7 +39,7 @@ class LocalDocument<Data> implements DocumentRef<Data> {
   delete() {
     return this.live.write({ path: this.path, kind: 'delete' });
   }
-  onSnapshot(next: (snapshot: DocumentSnapshot<Data>) => void, error = throwUnheard) {
+  onSnapshot(next: (snapshot: DocumentSnapshot<Data>) => void, error = throwUnhandled) {
     return this.live.listen({ path: this.path }, (found) => next(this.snapshotOf(found)), error);
   }
   private snapshotOf(found: Found): DocumentSnapshot<Data> {
@@ -86,7 +86,7 @@ class LocalQuery<Data> implements Query<Data> {
   async get(options?: GetOptions) {
     return this.snapshotOf(await this.live.read({ query: this.spec }, options?.source));
   }
-  onSnapshot(next: (snapshot: QuerySnapshot<Data>) => void, error = throwUnheard) {
+  onSnapshot(next: (snapshot: QuerySnapshot<Data>) => void, error = throwUnhandled) {
     return this.live.listen({ query: this.spec }, (found) => next(this.snapshotOf(found)), error);
   }
   private with(more: Partial<QuerySpec>): Query<Data> {

@@ -5,22 +5,22 @@ import { isId } from '@/wire/paths';
 
 const refusals: Record<number, string> = { 401: 'storage/unauthenticated', 403: 'storage/unauthorized' };
 
-interface Answer {
+interface UploadResponse {
   downloadUrl: string;
   error?: { message?: string };
 }
 
 const send = (request: XMLHttpRequest, file: Blob, report: (progress: UploadProgress) => void) =>
-  new Promise<Answer>((resolve, reject) => {
+  new Promise<UploadResponse>((resolve, reject) => {
     request.upload.onprogress = ({ loaded, total }) =>
       report({ bytesTransferred: loaded, totalBytes: total });
     request.onabort = () => reject(cancelled());
     request.onerror = () => reject(brokenOff());
     request.onload = () => {
-      const answer = JSON.parse(request.responseText) as Answer;
-      if (request.status < 300) return resolve(answer);
+      const response = JSON.parse(request.responseText) as UploadResponse;
+      if (request.status < 300) return resolve(response);
       const code = refusals[request.status] ?? 'storage/unknown';
-      reject(new CloudError(code, answer.error?.message ?? 'The file was refused.'));
+      reject(new CloudError(code, response.error?.message ?? 'The file was refused.'));
     };
     request.send(file);
   });

@@ -5,7 +5,7 @@ import type { RpcClient } from './rpcClient';
 
 /** The local backend sends to the signed-in user's open windows: the token is a dummy, and permission isn't needed. */
 export const createLocalPush = (rpc: RpcClient, isVisible$: Observable<boolean>): Push => {
-  combineLatest([isVisible$, rpc.ready$]).subscribe(([isVisible]) => rpc.tell('showWindow', { isVisible }));
+  combineLatest([isVisible$, rpc.ready$]).subscribe(([isVisible]) => rpc.notify('showWindow', { isVisible }));
 
   const listenWhile = (isVisible: boolean) => (listener: (message: PushMessage) => void) => {
     const listening = rpc.events$.subscribe((event) => {

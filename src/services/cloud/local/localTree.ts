@@ -1,6 +1,6 @@
 import type { Cloud, TreeRef, TreeSnapshot } from '@/services/cloud/cloud';
 import { createTreeListeners } from '@/services/cloud/treeListeners';
-import { throwUnheard } from '@/wire/cloudError';
+import { throwUnhandled } from '@/wire/cloudError';
 import { idOf, newId } from '@/wire/paths';
 import type { Listen } from './listeners';
 import type { RpcClient } from './rpcClient';
@@ -19,7 +19,7 @@ export const createLocalTree = (rpc: RpcClient, listen: Listen): ReturnType<Clou
 
   const listenTo = (path: string, listener: (snapshot: TreeSnapshot) => void) => {
     if (path !== CONNECTION_STATE)
-      return listen('listenToTree', { path }, (value) => listener({ val: () => value }), throwUnheard);
+      return listen('listenToTree', { path }, (value) => listener({ val: () => value }), throwUnhandled);
     const subscription = rpc.ready$.subscribe((isReady) => listener({ val: () => isReady }));
     return () => subscription.unsubscribe();
   };

@@ -3,11 +3,11 @@ import { AppState } from 'react-native';
 import { Observable } from 'rxjs';
 import { Key } from '@/services/storage/AppStorage';
 import { shareLocalConnection } from './connection';
-import type { KeptText } from './localAuth';
+import type { TokenStorage } from './localAuth';
 import { createLocalCloud } from './localCloud';
 import { webSocketTransport } from './webSocketTransport';
 
-const keptOnDevice: KeptText = {
+const deviceTokenStorage: TokenStorage = {
   read: () => AsyncStorage.getItem(Key.LocalBackendUser),
   write: (text) =>
     text === null
@@ -16,16 +16,16 @@ const keptOnDevice: KeptText = {
 };
 
 const isVisible$ = new Observable<boolean>((subscriber) => {
-  const tell = () => subscriber.next(AppState.currentState !== 'background');
-  tell();
-  const listener = AppState.addEventListener('change', tell);
+  const emit = () => subscriber.next(AppState.currentState !== 'background');
+  emit();
+  const listener = AppState.addEventListener('change', emit);
   return () => listener.remove();
 });
 
 export const openLocalCloud = (backendUrl: string) => {
   const transport = webSocketTransport(`${backendUrl.replace(/^http/, 'ws')}/live`);
   const cloud = createLocalCloud(transport, {
-    kept: keptOnDevice,
+    tokenStorage: deviceTokenStorage,
     filesUrl: `${backendUrl}/files`,
     isVisible$,
   });

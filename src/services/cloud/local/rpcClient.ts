@@ -1,11 +1,11 @@
 import { BehaviorSubject, type Observable, Subject } from 'rxjs';
 import { CloudError } from '@/wire/cloudError';
 import {
-  type Answer,
   type ClientMessage,
   fromText,
   type Operation,
-  type Question,
+  type Params,
+  type Result,
   type ServerEvent,
   type ServerMessage,
   toText,
@@ -25,11 +25,11 @@ export interface RpcClient {
   /** True if the backend can't be reached; false while the first attempt still runs. */
   readonly isLost: boolean;
   /** Waits until the client is ready, then sends. Rejects if the connection breaks before the response. */
-  request<O extends Operation>(operation: O, question: Question<O>): Promise<Answer<O>>;
+  request<O extends Operation>(operation: O, params: Params<O>): Promise<Result<O>>;
   /** Sends immediately, ready or not. Rejects if there is no connection. */
-  ask<O extends Operation>(operation: O, question: Question<O>): Promise<Answer<O>>;
+  requestNow<O extends Operation>(operation: O, params: Params<O>): Promise<Result<O>>;
   /** Sends without waiting for a response. Does nothing while the client isn't ready. */
-  tell<O extends Operation>(operation: O, question: Question<O>): void;
+  notify<O extends Operation>(operation: O, params: Params<O>): void;
   events$: Observable<ServerEvent>;
   /** Sets the step that each new connection runs before it is ready. */
   introduceBy(step: () => Promise<void>): void;
@@ -37,7 +37,7 @@ export interface RpcClient {
 }
 
 interface Waiting {
-  resolve(answer: unknown): void;
+  resolve(result: unknown): void;
   reject(failure: Error): void;
 }
 
@@ -52,14 +52,14 @@ export const createRpcClient = (transport: Transport): RpcClient => {
   let isUp = false;
   let isLost = false;
 
-  const send = <O extends Operation>(operation: O, question: Question<O>) => {
-    const message: ClientMessage<O> = { request: ++lastRequest, operation, question };
+  const send = <O extends Operation>(operation: O, params: Params<O>) => {
+    const message: ClientMessage<O> = { request: ++lastRequest, operation, question: params };
     transport.send(toText(message));
     return message.request;
   };
-  const ask = <O extends Operation>(operation: O, question: Question<O>) =>
-    new Promise<Answer<O>>((resolve, reject) => {
-      if (isUp) underWay.set(send(operation, question), { resolve: resolve as Waiting['resolve'], reject });
+  const requestNow = <O extends Operation>(operation: O, params: Params<O>) =>
+    new Promise<Result<O>>((resolve, reject) => {
+      if (isUp) underWay.set(send(operation, params), { resolve: resolve as Waiting['resolve'], reject });
       else reject(unreachable());
     });
 
@@ -101,13 +101,13 @@ export const createRpcClient = (transport: Transport): RpcClient => {
     get isLost() {
       return isLost;
     },
-    ask,
-    tell: (operation, question) => {
-      if (ready$.value) send(operation, question);
+    requestNow,
+    notify: (operation, params) => {
+      if (ready$.value) send(operation, params);
     },
-    request: (operation, question) =>
+    request: (operation, params) =>
       new Promise((resolve, reject) => {
-        const go = () => ask(operation, question).then(resolve, reject);
+        const go = () => requestNow(operation, params).then(resolve, reject);
         if (ready$.value) go();
         else held.push(go);
       }),

@@ -32,14 +32,14 @@ export function createBrowserEngine(openRoom: (events: VideoRoomEvents) => Video
   let muted = false;
 
   const room = openRoom({
-    stateChanged: (state) => listeners.tell('ConnectionStateChanged', state),
+    stateChanged: (state) => listeners.emit('ConnectionStateChanged', state),
     streamersChanged(streamers) {
       for (const [streamer, uid] of uids) {
         if (streamers.includes(streamer)) continue;
         uids.delete(streamer);
         remoteStreams.delete(uid);
         loudspeaker.remove(streamer.stream);
-        listeners.tell('UserOffline', uid);
+        listeners.emit('UserOffline', uid);
       }
       for (const streamer of streamers) {
         if (uids.has(streamer)) continue;
@@ -47,8 +47,8 @@ export function createBrowserEngine(openRoom: (events: VideoRoomEvents) => Video
         uids.set(streamer, uid);
         remoteStreams.set(uid, streamer.stream);
         loudspeaker.add(streamer.stream);
-        listeners.tell('UserJoined', uid);
-        listeners.tell('UserInfoUpdated', uid, { uid, userAccount: streamer.account });
+        listeners.emit('UserJoined', uid);
+        listeners.emit('UserInfoUpdated', uid, { uid, userAccount: streamer.account });
       }
       loudspeaker.play();
     },
@@ -58,7 +58,7 @@ export function createBrowserEngine(openRoom: (events: VideoRoomEvents) => Video
   return {
     async joinChannelWithUserAccount(token, channel, userAccount) {
       await room.join(token, channel, userAccount);
-      listeners.tell('JoinChannelSuccess', channel);
+      listeners.emit('JoinChannelSuccess', channel);
     },
     renewToken: async (token) => room.renew?.(token),
     leaveChannel: () => room.leave(),
@@ -103,11 +103,11 @@ export function createBrowserEngine(openRoom: (events: VideoRoomEvents) => Video
     enableDeepLearningDenoise: (enabled) => camera.suppressNoise(enabled),
     async startAudioMixing(file) {
       const sound = new Audio(file);
-      const end = () => listeners.tell('AudioMixingStateChanged', 'Stopped');
+      const end = () => listeners.emit('AudioMixingStateChanged', 'Stopped');
       sound.onended = end;
       try {
         await sound.play();
-        listeners.tell('AudioMixingStateChanged', 'Playing');
+        listeners.emit('AudioMixingStateChanged', 'Playing');
       } catch (failure) {
         // Browsers refuse to play sound before the first press. That is no error.
         if (!(failure instanceof DOMException) || failure.name !== 'NotAllowedError') throw failure;

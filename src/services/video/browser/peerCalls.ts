@@ -43,7 +43,7 @@ export class PeerCalls {
     } else {
       for (const member of [...this.outgoing.keys()]) {
         this.endOutgoing(member);
-        this.tell(member, { type: 'end' });
+        this.sendSignal(member, { type: 'end' });
       }
     }
   }
@@ -80,7 +80,7 @@ export class PeerCalls {
     this.outgoing.set(member, { call, number });
     const sdp = await call.offer(stream);
     if (this.outgoing.get(member)?.call === call)
-      this.tell(member, { type: 'offer', call: number, sdp, account });
+      this.sendSignal(member, { type: 'offer', call: number, sdp, account });
   }
 
   private async answer(member: string, { account, sdp, call: number }: Signal & { type: 'offer' }) {
@@ -91,7 +91,7 @@ export class PeerCalls {
     this.showStreamers();
     const answer = await call.answer(sdp);
     if (this.incoming.get(member)?.call === call)
-      this.tell(member, { type: 'answer', call: number, sdp: answer });
+      this.sendSignal(member, { type: 'answer', call: number, sdp: answer });
   }
 
   private receive({ from, text }: ChannelMessage) {
@@ -111,7 +111,7 @@ export class PeerCalls {
     }
   }
 
-  private tell(member: string, signal: Signal) {
+  private sendSignal(member: string, signal: Signal) {
     this.connection.send(this.channel, JSON.stringify(signal), member).catch((failure) => {
       // Ignored: all calls start again after a lost connection, and a member who has left needs no message.
       if (!isRefusal(failure, 'unavailable') && !isRefusal(failure, 'failed-precondition')) throw failure;

@@ -3,11 +3,11 @@ import { type PropsWithChildren, useCallback, useEffect, useState } from 'react'
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Typography } from '@/components/look/Typography';
-import { Film } from '@/components/playback/Film';
-import type { FilmProps } from '@/components/playback/FilmProps';
 import { PauseIcon, PlayIcon } from '@/components/playback/playbackIcons';
+import { Video } from '@/components/playback/Video';
+import type { VideoProps } from '@/components/playback/VideoProps';
 
-interface ClipPlayerProps extends PropsWithChildren, Pick<FilmProps, 'uri' | 'fit'> {
+interface ClipPlayerProps extends PropsWithChildren, Pick<VideoProps, 'uri' | 'fit'> {
   playsAtOnce?: boolean;
 }
 
@@ -29,7 +29,7 @@ export const ClipPlayer = ({ uri, fit, playsAtOnce = false, children }: ClipPlay
   const [Icon, word] = isPaused ? [PlayIcon, 'Play'] : [PauseIcon, 'Pause'];
   return (
     <View style={[styles.area, { margin: rpx(5), borderRadius: rpx(10), maxHeight: 0.85 * height }]}>
-      <Film
+      <Video
         uri={uri}
         fit={fit}
         shouldPlay={!isPaused}

@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { KesImage } from '@/components/images/KesImage';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
-import { Film } from '@/components/playback/Film';
+import { Video } from '@/components/playback/Video';
 import type { ChatMessageType } from '@/domain/chat/ChatMessage';
 import { getVideoAddress, isLocalVideoThumbnail } from '@/domain/chat/messageContent';
 import { PlayIcon } from '@/flows/community/chat/chatIcons';
@@ -24,7 +24,7 @@ const Still = ({ thumbnailUri, videoUri, iconSize }: StillProps) => {
   return (
     <>
       {filmUri ? (
-        <Film
+        <Video
           uri={filmUri}
           shouldPlay={false}
           muted

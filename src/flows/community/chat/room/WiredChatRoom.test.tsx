@@ -5,7 +5,7 @@ import { WiredChatRoom } from './WiredChatRoom';
 const mockGoBack = jest.fn();
 const mockEntry = { state: { status: 'failed', error: new Error('This user does not exist.') } };
 jest.mock('@/components/navigation/useSafeNavBack', () => ({ useSafeNavBack: () => mockGoBack }));
-jest.mock('@/components/playback/Film', () => ({ Film: () => null }));
+jest.mock('@/components/playback/Video', () => ({ Video: () => null }));
 jest.mock('@/services/session/useUserProfile', () => ({ useUserProfile: () => null }));
 jest.mock('./useJoinChatRoom', () => ({ useJoinChatRoom: () => mockEntry }));
 

@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } fr
 import { KesImage } from '@/components/images/KesImage';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Typography } from '@/components/look/Typography';
-import { Film } from '@/components/playback/Film';
+import { Video } from '@/components/playback/Video';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { Store } from '@/domain/show/Store';
 import { DiscoveryShowBadge } from '@/flows/discovery/cards/DiscoveryShowBadge';
@@ -32,7 +32,7 @@ export const FeaturedStoreCell = memo(
         style={[styles.tile, { width, height }, style]}
       >
         {!cover && evergreenVideo?.videoURL ? (
-          <Film
+          <Video
             uri={evergreenVideo.videoURL}
             shouldPlay={false}
             muted

@@ -24,7 +24,7 @@ import SendGiftSuccess, { type SendGiftSuccessParams } from './SendGiftSuccess';
 import WiredSendGiftConfirmation from './WiredSendGiftConfirmation';
 
 // After a lost response, the order isn't found by polling, only by the next press.
-jest.mock('@/services/rest/askForAWhile', () => ({ askForAWhile: async () => undefined }));
+jest.mock('@/services/rest/pollForAWhile', () => ({ pollForAWhile: async () => undefined }));
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 jest.mock('@/services/errors/captureException', () => ({ captureException: jest.fn() }));
 // The failure page gets an `Error` in its route params, and React Navigation warns about that.

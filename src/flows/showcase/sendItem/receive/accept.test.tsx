@@ -28,7 +28,7 @@ import ReceiveSendItemPreviewPage from './ReceiveSendItemPreviewPage';
 import WiredConfirmReceivedSendItemPage from './WiredConfirmReceivedSendItemPage';
 
 // After a lost response, the order isn't found by polling, only by the next press.
-jest.mock('@/services/rest/askForAWhile', () => ({ askForAWhile: async () => undefined }));
+jest.mock('@/services/rest/pollForAWhile', () => ({ pollForAWhile: async () => undefined }));
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 jest.mock('@/appComponents/analytics/useTrackZqEvent', () => ({ useTrackZqEvent: () => () => {} }));
 jest.mock('@/appComponents/payment/useIsApplePayAvailable', () => ({ useIsApplePayAvailable: () => true }));

@@ -10,20 +10,20 @@ export interface PlaybackState {
   error?: Error;
 }
 
-export interface FilmSize {
+export interface VideoSize {
   width: number;
   height: number;
 }
 
-export interface FilmHandle {
+export interface VideoHandle {
   play(): void;
   pause(): void;
   /** Jumps to the position and plays, even if the video was paused. */
   seek(position: number): void;
 }
 
-export interface FilmProps {
-  ref?: Ref<FilmHandle>;
+export interface VideoProps {
+  ref?: Ref<VideoHandle>;
   /** URL of a video file or of a playlist. */
   uri: string;
   shouldPlay: boolean;
@@ -37,6 +37,6 @@ export interface FilmProps {
   /** Called when the browser refuses to start the video, usually because it has sound. */
   onStartRefused?: () => void;
   /** Called when the first picture is visible. */
-  onReady?: (size: FilmSize) => void;
+  onReady?: (size: VideoSize) => void;
   style?: StyleProp<ViewStyle>;
 }

@@ -3,8 +3,8 @@ import type { VideoPlayer } from 'expo-video';
 import { createRef } from 'react';
 import { AppState, type AppStateStatus, Platform } from 'react-native';
 import { Subject } from 'rxjs';
-import { Film } from './Film';
-import type { FilmHandle, FilmProps } from './FilmProps';
+import { Video } from './Video';
+import type { VideoHandle, VideoProps } from './VideoProps';
 
 /** Does what the package's players do in the phone app. */
 class MockPlayer {
@@ -88,15 +88,15 @@ beforeEach(() => {
   AppState.currentState = 'active';
 });
 
-const open = (given: Partial<FilmProps> = {}) => {
-  const film = createRef<FilmHandle>();
-  const draw = (more: Partial<FilmProps> = {}) => (
-    <Film ref={film} uri="https://films.test/a.mp4" shouldPlay muted fit="cover" {...given} {...more} />
+const open = (given: Partial<VideoProps> = {}) => {
+  const film = createRef<VideoHandle>();
+  const draw = (more: Partial<VideoProps> = {}) => (
+    <Video ref={film} uri="https://films.test/a.mp4" shouldPlay muted fit="cover" {...given} {...more} />
   );
   const { rerender } = render(draw());
   return {
-    change: (more: Partial<FilmProps>) => rerender(draw(more)),
-    tell: (command: keyof FilmHandle, position = 0) => act(() => film.current?.[command](position)),
+    change: (more: Partial<VideoProps>) => rerender(draw(more)),
+    tell: (command: keyof VideoHandle, position = 0) => act(() => film.current?.[command](position)),
   };
 };
 

@@ -38,9 +38,9 @@ const sendResponse = async ({ status, headers, body }: Response, outgoing: Serve
   await pipeline(Readable.fromWeb(body as ReadableStream), outgoing).catch(() => outgoing.destroy());
 };
 
-/** Turns `answer` into the request listener of an HTTP server, which serves only local callers. */
-export const answerLocally =
-  (answer: (incoming: IncomingMessage) => Promise<Response>) =>
+/** Turns `handle` into the request listener of an HTTP server, which serves only local callers. */
+export const handleLocally =
+  (handle: (incoming: IncomingMessage) => Promise<Response>) =>
   async (incoming: IncomingMessage, outgoing: ServerResponse) => {
     const { headers, method } = incoming;
     if (!isLocalCaller(headers)) {
@@ -50,7 +50,7 @@ export const answerLocally =
     outgoing.setHeaders(new Headers(sharingHeaders(headers)));
     const isPreflight = method === 'OPTIONS';
     await sendResponse(
-      isPreflight ? new Response(null, { status: 204 }) : await answer(incoming).catch(errorResponse),
+      isPreflight ? new Response(null, { status: 204 }) : await handle(incoming).catch(errorResponse),
       outgoing,
     );
   };

@@ -2,8 +2,8 @@ import { type CSSProperties, useEffect, useImperativeHandle, useMemo, useRef, us
 import { View } from 'react-native';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
-import type { FilmProps, PlaybackState } from './FilmProps';
 import { attachPlaylistPlayer, needsPlaylistPlayer } from './playlistPlayer';
+import type { PlaybackState, VideoProps } from './VideoProps';
 
 const SECOND = 1000;
 
@@ -21,7 +21,7 @@ const stateOf = (video: HTMLVideoElement): PlaybackState => ({
 });
 
 /** Plays a video, by default without controls. */
-export const Film = ({
+export const Video = ({
   ref,
   uri,
   shouldPlay,
@@ -33,7 +33,7 @@ export const Film = ({
   onStateChange,
   onReady,
   style,
-}: FilmProps) => {
+}: VideoProps) => {
   const video = useRef<HTMLVideoElement>(null);
   const [hasPicture, setHasPicture] = useState(false);
   // `play()` is rejected if the browser refuses to start, or if a pause interrupts it.

@@ -1,12 +1,12 @@
 import { appEnvironment, localBackendUrl } from '@/services/environment';
-import { askProvider } from './askProvider';
+import { openProviderPage } from './openProviderPage';
 import { patreonReturnAddress } from './patreonReturnAddress';
 
 const { patreonUrl, patreonClientId } = appEnvironment;
 
 /** Opens Patreon's login. Resolves to the code that the backend needs for a token; undefined if the user cancels. */
-export const askPatreon = async () => {
-  const answer = await askProvider(
+export const openPatreonSignIn = async () => {
+  const result = await openProviderPage(
     {
       id: 'patreon',
       page: `${patreonUrl}/oauth2/authorize`,
@@ -15,7 +15,7 @@ export const askPatreon = async () => {
     },
     { response_type: 'code', scope: 'identity identity.memberships campaigns campaigns.members' },
   );
-  return answer?.get('code');
+  return result?.get('code');
 };
 
 /** The URL of the page on which people become members of a creator. */

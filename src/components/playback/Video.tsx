@@ -5,9 +5,9 @@ import { AppState, Platform } from 'react-native';
 import { useAppState } from '@/services/async/useAppState';
 import { useOnBackInTouch } from '@/services/async/useOnBackInTouch';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
-import type { FilmProps, PlaybackState } from './FilmProps';
 import { isPlaylist } from './isPlaylist';
 import { useTimer } from './useTimer';
+import type { PlaybackState, VideoProps } from './VideoProps';
 
 const SECOND = 1000;
 const FIRST_RETRY = 5 * SECOND;
@@ -16,10 +16,10 @@ const FIRST_RETRY = 5 * SECOND;
  * Whether a video is cached on the phone. Not on iPhones: there the package never closes the files that it opens for
  * it, and after some hundred videos the app has no network access any more. A playlist can't be cached as one file.
  */
-const isKept = (uri: string) => Platform.OS === 'android' && uri.startsWith('http') && !isPlaylist(uri);
+const isCached = (uri: string) => Platform.OS === 'android' && uri.startsWith('http') && !isPlaylist(uri);
 
 /** Plays a video, by default without controls. */
-export const Film = ({
+export const Video = ({
   ref,
   uri,
   shouldPlay,
@@ -30,14 +30,14 @@ export const Film = ({
   onStateChange,
   onReady,
   style,
-}: FilmProps) => {
+}: VideoProps) => {
   const hasEnded = useRef(false);
   /** Whether the video should play: set by the page, then by "Pause" and "Play", and false at its end. */
   const isWanted = useRef(false);
   const failures = useRef(0);
   /** Position of the failure, in seconds. The player itself forgets it when it reloads. */
   const brokenAt = useRef(0);
-  const source = { uri, useCaching: isKept(uri) };
+  const source = { uri, useCaching: isCached(uri) };
   const player = useVideoPlayer(source, (starting) => {
     starting.timeUpdateEventInterval = 0.5;
     starting.audioMixingMode = 'mixWithOthers';

@@ -1,11 +1,11 @@
-import { askForAWhile } from './askForAWhile';
+import { pollForAWhile } from './pollForAWhile';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 test('a late result is found, even if the first request failed', async () => {
   const ask = jest.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValueOnce(undefined);
-  const answer = askForAWhile(ask.mockResolvedValue('order'));
+  const answer = pollForAWhile(ask.mockResolvedValue('order'));
   await jest.advanceTimersByTimeAsync(3000);
   await expect(answer).resolves.toBe('order');
 });
@@ -16,7 +16,7 @@ test.each([
   ['hangs', () => new Promise(() => {})],
 ])('repeated requests end within ten seconds if each one %s', async (_, respond) => {
   const ask = jest.fn(respond);
-  const answer = askForAWhile(ask);
+  const answer = pollForAWhile(ask);
   await jest.advanceTimersByTimeAsync(10_000);
   await expect(answer).resolves.toBeUndefined();
   const asked = ask.mock.calls.length;

@@ -1,11 +1,11 @@
 import { appEnvironment } from '@/services/environment';
-import { askProvider } from './askProvider';
+import { openProviderPage } from './openProviderPage';
 import { signInReturnPage } from './signInReturnAddress';
 
 /** Opens Facebook's login. Resolves to the access token, or to undefined if the user cancels. */
-export const askFacebook = async (permissions: string[]) => {
+export const openFacebookSignIn = async (permissions: string[]) => {
   const { facebookAppId } = appEnvironment;
-  const answer = await askProvider(
+  const result = await openProviderPage(
     {
       id: 'facebook.com',
       page: 'https://www.facebook.com/v21.0/dialog/oauth',
@@ -14,5 +14,5 @@ export const askFacebook = async (permissions: string[]) => {
     },
     { response_type: 'token', scope: permissions.join(',') },
   );
-  return answer?.get('access_token');
+  return result?.get('access_token');
 };

@@ -1,7 +1,7 @@
 import { CryptoDigestAlgorithm, digestStringAsync, randomUUID } from 'expo-crypto';
 import { appEnvironment, isWeb } from '@/services/environment';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
-import { askProvider } from './askProvider';
+import { openProviderPage } from './openProviderPage';
 
 const makeNonce = async () => {
   const nonce = randomUUID();
@@ -13,11 +13,11 @@ const prepareNonce = () => (isWeb ? makeNonce().catch(onErrorIgnore) : undefined
 let prepared = prepareNonce();
 
 /** Opens Apple's sign-in. There is no `idToken` if the user cancels. */
-export const askApple = async () => {
+export const openAppleSignIn = async () => {
   const ready = prepared;
   prepared = prepareNonce();
   const { nonce, digest } = (await ready) || (await makeNonce());
-  const answer = await askProvider(
+  const result = await openProviderPage(
     {
       id: 'apple.com',
       page: 'https://appleid.apple.com/auth/authorize',
@@ -31,5 +31,5 @@ export const askApple = async () => {
       nonce: digest,
     },
   );
-  return { idToken: answer?.get('id_token'), nonce };
+  return { idToken: result?.get('id_token'), nonce };
 };
