@@ -1,6 +1,6 @@
 import { writeFile } from 'node:fs/promises';
 import { until } from './until';
-import type { Ask } from './webDriver';
+import type { SendCommand } from './webDriver';
 
 /** WebDriver's code for the Control key. */
 const CONTROL = '\uE009';
@@ -29,15 +29,15 @@ const FIND = `
 const NEXT_FRAME = 'return new Promise((go) => requestAnimationFrame(() => requestAnimationFrame(go)));';
 
 /** Operates a browser by mouse and keyboard through WebDriver. */
-export const sitDown = (ask: Ask) => {
+export const controlBrowser = (sendCommand: SendCommand) => {
   const run = <Result>(script: string, ...args: unknown[]) =>
-    ask('ExecuteScript', { script, args }) as Promise<Result>;
+    sendCommand('ExecuteScript', { script, args }) as Promise<Result>;
   const find = async (name: string) => (await run<Point | null>(FIND, name)) ?? undefined;
   const act = (type: 'key' | 'pointer', actions: object[]) =>
-    ask('PerformActions', { actions: [{ type, id: type, actions }] });
+    sendCommand('PerformActions', { actions: [{ type, id: type, actions }] });
   return {
     run,
-    open: (address: string) => ask('Navigate', { url: address }),
+    open: (address: string) => sendCommand('Navigate', { url: address }),
     see: (name: string) => until(`"${name}"`, () => find(name)),
     /** Runs the script in the page until it returns something truthy, and resolves to that. */
     shows: <Result>(what: string, script: string) =>
@@ -72,6 +72,7 @@ export const sitDown = (ask: Ask) => {
         { type: 'keyUp', value },
         { type: 'keyUp', value: CONTROL },
       ]),
-    takePicture: async (file: string) => writeFile(file, String(await ask('TakeScreenshot')), 'base64'),
+    takePicture: async (file: string) =>
+      writeFile(file, String(await sendCommand('TakeScreenshot')), 'base64'),
   };
 };

@@ -6,7 +6,7 @@ import { join } from 'node:path';
 import { test } from 'node:test';
 import { startServer } from '@backend/server/server';
 import { format } from 'date-fns/format';
-import { sitDown } from './desk';
+import { controlBrowser } from './desk';
 import { browsers, endBrowsers } from './webDriver';
 
 const SHOW = '/live_show_kiln-opening';
@@ -44,7 +44,11 @@ const CHOOSE_FILE = `
   };`;
 
 type Browser = (typeof browsers)[keyof typeof browsers];
-type Chapter = (desk: ReturnType<typeof sitDown>, address: string, browser: Browser) => Promise<unknown>;
+type Chapter = (
+  desk: ReturnType<typeof controlBrowser>,
+  address: string,
+  browser: Browser,
+) => Promise<unknown>;
 
 const signIn: Chapter = async ({ open, see, press, type, pressWithControl, shows }, address) => {
   await open(address);
@@ -151,7 +155,7 @@ for (const [name, browser] of Object.entries(browsers)) {
       await server.close();
       await rm(folder, { recursive: true, force: true });
     });
-    const desk = sitDown(await browser.start(folder));
+    const desk = controlBrowser(await browser.start(folder));
     try {
       for (const chapter of [signIn, buy, watchAndCopyLink, turnPages, announceShow, openWindows])
         await chapter(desk, server.address, browser);

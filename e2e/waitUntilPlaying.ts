@@ -5,7 +5,7 @@ export const waitUntilPlaying = (page: Page, source = '') =>
   page.waitForFunction(
     (name) =>
       [...document.querySelectorAll('video')].some(
-        (film) => film.src.includes(name) && !film.paused && film.currentTime > 0.2,
+        (video) => video.src.includes(name) && !video.paused && video.currentTime > 0.2,
       ),
     source,
   );

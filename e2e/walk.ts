@@ -39,7 +39,7 @@ export interface World {
   /** The local backend's state, for events outside the app. */
   market: Hub;
   /** Allows errors and warnings in the consoles that match, for tests in which something fails on purpose. */
-  allowConsoleErrors(words: RegExp): void;
+  allowConsoleErrors(pattern: RegExp): void;
   /** Opens a window with its own storage and camera. Phones use touch. The intro video plays only with `isNew`. */
   person(name: string, window?: keyof typeof windows, options?: { isNew?: boolean }): Promise<Person>;
 }
@@ -206,7 +206,7 @@ export const turnTab = (page: Page, state: 'visible' | 'hidden') =>
  * Defines a test with several people, each in a window of their own. It also fails on unexpected errors and warnings
  * in a console. Each failure leaves a screenshot of every open window in `e2e/failures`.
  */
-export const walk = (story: string, tell: (world: World) => Promise<void>) =>
+export const walk = (story: string, run: (world: World) => Promise<void>) =>
   test(story, { timeout: 120_000 }, async () => {
     const complaints: string[] = [];
     const allowed: RegExp[] = [];
@@ -214,7 +214,7 @@ export const walk = (story: string, tell: (world: World) => Promise<void>) =>
     const world: World = {
       address: server.address,
       market: server.market,
-      allowConsoleErrors: (words) => allowed.push(words),
+      allowConsoleErrors: (pattern) => allowed.push(pattern),
       person: async (name, window = 'phone', { isNew = false } = {}) => {
         const context = await browser.newContext({
           ...windows[window],
@@ -232,8 +232,8 @@ export const walk = (story: string, tell: (world: World) => Promise<void>) =>
       },
     };
     try {
-      await tell(world);
-      const unexpected = complaints.filter((text) => !allowed.some((words) => words.test(text)));
+      await run(world);
+      const unexpected = complaints.filter((text) => !allowed.some((pattern) => pattern.test(text)));
       if (unexpected.length)
         throw new Error(`Unexpected errors or warnings in the console:\n${unexpected.join('\n')}`);
     } catch (failure) {

@@ -6,7 +6,7 @@ import { join } from 'node:path';
 import { until } from './until';
 
 /** Sends a WebDriver command, under the name that Firefox has for it, and resolves to the result. */
-export type Ask = (command: string, parameters?: object) => Promise<unknown>;
+export type SendCommand = (command: string, parameters?: object) => Promise<unknown>;
 
 const running = new Set<ChildProcess>();
 const end = async (program: ChildProcess) => {
@@ -53,7 +53,7 @@ const routes: Record<string, [method: string, path: string]> = {
 };
 
 /** Starts WebKit, the engine of Safari. It needs a display, so Xvfb provides a virtual one. */
-const startWebKit = async (): Promise<Ask> => {
+const startWebKit = async (): Promise<SendCommand> => {
   const screen = start('Xvfb', ['-displayfd', '3', '-screen', '0', '1600x1000x24', '-nolisten', 'tcp']);
   const [display] = await once(screen.stdio[3] as NodeJS.ReadableStream, 'data');
   const port = await freePort();
@@ -67,12 +67,12 @@ const startWebKit = async (): Promise<Ask> => {
     ...(process.getuid?.() === 0 && { WEBKIT_DISABLE_SANDBOX_THIS_IS_DANGEROUS: '1' }),
   });
   const send = async (method: string, path: string, body?: object) => {
-    const answer = await fetch(`http://127.0.0.1:${port}${path}`, {
+    const response = await fetch(`http://127.0.0.1:${port}${path}`, {
       method,
       body: body && JSON.stringify(body),
     });
-    const { value } = await answer.json();
-    if (!answer.ok) throw new Error(`${value.error}: ${value.message}`);
+    const { value } = await response.json();
+    if (!response.ok) throw new Error(`${value.error}: ${value.message}`);
     return value;
   };
   await until('the WebKit driver to respond', () => send('GET', '/status').catch(() => undefined));
@@ -87,7 +87,7 @@ const startWebKit = async (): Promise<Ask> => {
 };
 
 /** Starts Firefox. It takes the same commands over a socket, where each message begins with its length. */
-const startFirefox = async (folder: string): Promise<Ask> => {
+const startFirefox = async (folder: string): Promise<SendCommand> => {
   await writeFile(join(folder, 'user.js'), 'user_pref("marionette.port", 0);');
   start('firefox-esr', ['--headless', '--marionette', '--no-remote', '--profile', folder]);
   const portFile = join(folder, 'MarionetteActivePort');
@@ -96,7 +96,7 @@ const startFirefox = async (folder: string): Promise<Ask> => {
     async () => Number(await readFile(portFile, 'utf8').catch(() => '')) || undefined,
   );
   const socket = connect(port, '127.0.0.1');
-  const answers: ((
+  const callbacks: ((
     failure: { error: string; message: string } | null,
     result: { value: unknown },
   ) => void)[] = [];
@@ -110,23 +110,23 @@ const startFirefox = async (folder: string): Promise<Ask> => {
       const message = JSON.parse(unread.toString('utf8', begin, finish));
       unread = unread.subarray(finish);
       // The first message is a greeting.
-      if (Array.isArray(message)) answers[message[1]]?.(message[2], message[3]);
+      if (Array.isArray(message)) callbacks[message[1]]?.(message[2], message[3]);
     }
   });
   const ended = once(socket, 'close').then(() => Promise.reject(new Error('Firefox has ended')));
   ended.catch(() => {});
-  const ask: Ask = (command, parameters = {}) => {
-    const answer = new Promise((resolve, reject) => {
-      const id = answers.push((failure, result) =>
+  const sendCommand: SendCommand = (command, parameters = {}) => {
+    const response = new Promise((resolve, reject) => {
+      const id = callbacks.push((failure, result) =>
         failure ? reject(new Error(`${failure.error}: ${failure.message}`)) : resolve(result.value),
       );
       const message = JSON.stringify([0, id - 1, `WebDriver:${command}`, parameters]);
       socket.write(`${Buffer.byteLength(message)}:${message}`);
     });
-    return Promise.race([answer, ended]);
+    return Promise.race([response, ended]);
   };
-  await ask('NewSession', { unhandledPromptBehavior: 'accept' });
-  return ask;
+  await sendCommand('NewSession', { unhandledPromptBehavior: 'accept' });
+  return sendCommand;
 };
 
 export const browsers = {

@@ -51,7 +51,7 @@ const SendMessageButton = ({
   onLeaveMessage,
   children,
 }: WiredSendMessageButtonProps) => {
-  const askForRelation = useCustomerRelationToUser(targetUserId);
+  const fetchRelation = useCustomerRelationToUser(targetUserId);
   const liveStream = useLiveStreamOf(targetUserId);
   const navigateToChat = useNavigateToChat();
   const openSheet = useOpenChatSheet();
@@ -74,12 +74,12 @@ const SendMessageButton = ({
     else openChat();
   });
   const hasGone = useHasGone();
-  const { onPromise: askAndPress } = useOnPromise(async () => {
+  const { onPromise: fetchRelationAndPress } = useOnPromise(async () => {
     loading.show();
-    const hasRelation = await askForRelation().finally(loading.hide);
+    const hasRelation = await fetchRelation().finally(loading.hide);
     if (!hasGone.current) press(hasRelation);
   });
-  return children({ liveStream, onPress: () => (isRelated ? press(true) : askAndPress()) });
+  return children({ liveStream, onPress: () => (isRelated ? press(true) : fetchRelationAndPress()) });
 };
 
 /**

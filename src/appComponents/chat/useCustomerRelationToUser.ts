@@ -19,11 +19,11 @@ export const useCustomerRelationToUser = (targetUserId: string) => {
     if (show?.type === 'liveShow' && show.liveStream.primary?.userId === targetUserId) return true;
     const me = currentUserId();
     if (!me) return false;
-    const questions = [isCustomer(me, targetUserId), isCustomer(targetUserId, me)];
-    const answers = await Promise.allSettled(questions);
+    const requests = [isCustomer(me, targetUserId), isCustomer(targetUserId, me)];
+    const results = await Promise.allSettled(requests);
     // One yes is enough, even if the other request failed.
-    if (answers.some((answer) => answer.status === 'fulfilled' && answer.value)) return true;
-    await Promise.all(questions);
+    if (results.some((result) => result.status === 'fulfilled' && result.value)) return true;
+    await Promise.all(requests);
     return false;
   };
 };

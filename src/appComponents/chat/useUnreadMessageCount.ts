@@ -10,7 +10,7 @@ import { makeDebug } from '@/services/debug';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { memoryTtlCache } from '@/services/storage/memoryTtlCache';
-import { useAskWhileUnread } from './useAskWhileUnread';
+import { usePollWhileUnread } from './usePollWhileUnread';
 
 const debug = makeDebug('community:unread-msg-count', isChatDebugEnabled('msgCountBadge'));
 
@@ -23,10 +23,10 @@ export const useUnreadMessageCount = (uid?: string) => {
   const isFocused$ = useIsPageFocused$();
   const key = `unread-message-count:${uid}`;
   const [count, setCount] = useState(() => memoryTtlCache.get<number>(key) ?? 0);
-  const news$ = useStableRef(() => new Subject<void>());
-  useChatGatewayEvent(SocketEvent.NewMsg, () => news$.next(), 'msg-count-badge');
-  useOnChatBackInTouch(() => news$.next());
-  useAskWhileUnread(count > 0, () => news$.next());
+  const refetch$ = useStableRef(() => new Subject<void>());
+  useChatGatewayEvent(SocketEvent.NewMsg, () => refetch$.next(), 'msg-count-badge');
+  useOnChatBackInTouch(() => refetch$.next());
+  usePollWhileUnread(count > 0, () => refetch$.next());
 
   useEffect(() => {
     if (!uid) return;
@@ -41,7 +41,7 @@ export const useUnreadMessageCount = (uid?: string) => {
       }
     };
     const signals$ = merge(
-      news$.pipe(
+      refetch$.pipe(
         debounceTime(1000),
         tap(() => debug('received refresh unread message count signal')),
       ),
@@ -54,6 +54,6 @@ export const useUnreadMessageCount = (uid?: string) => {
       setCount(unread);
     });
     return () => refreshing.unsubscribe();
-  }, [uid, key, news$, isFocused$, defaultService]);
+  }, [uid, key, refetch$, isFocused$, defaultService]);
   return { count };
 };

@@ -29,8 +29,8 @@ export const FloatingCanvasView = ({
     return () => following.unsubscribe();
   }, [show$]);
 
-  const isWithoutFilm = show?.type === 'replay' && !show.currentShow.liveStream.masterPlaylist;
-  if (isClosed || !currentSeller || !show || isWithoutFilm) return null;
+  const hasNoVideo = show?.type === 'replay' && !show.currentShow.liveStream.masterPlaylist;
+  if (isClosed || !currentSeller || !show || hasNoVideo) return null;
   return (
     <AudioController>
       <PreviewWindow

@@ -24,7 +24,7 @@ const startOf = (date: Date | undefined) =>
   });
 
 const PreviewPlayer = ({ show, ...player }: PreviewPlayerProps) => {
-  const film = { ...player, id: availableShowId(show), style: StyleSheet.absoluteFill };
+  const videoProps = { ...player, id: availableShowId(show), style: StyleSheet.absoluteFill };
   switch (show.type) {
     case 'liveShow':
       return (
@@ -51,7 +51,7 @@ const PreviewPlayer = ({ show, ...player }: PreviewPlayerProps) => {
       const { previewVideoURL, startsAt } = show.currentShow.upcomingShow;
       return (
         <VideoPreview
-          {...film}
+          {...videoProps}
           videoUrl={previewVideoURL}
           badge={startOf(startsAt?.toDate())}
           badgeType="plain"
@@ -60,10 +60,12 @@ const PreviewPlayer = ({ show, ...player }: PreviewPlayerProps) => {
     }
     case 'seller': {
       const url = show.currentShow.store.evergreenVideo?.videoURL;
-      return <VideoPreview {...film} videoUrl={url} badge="REEL" badgeType="promotion" />;
+      return <VideoPreview {...videoProps} videoUrl={url} badge="REEL" badgeType="promotion" />;
     }
     case 'videoClip':
-      return <VideoPreview {...film} videoUrl={show.videoClip.videoURL} badge="CLIP" badgeType="promotion" />;
+      return (
+        <VideoPreview {...videoProps} videoUrl={show.videoClip.videoURL} badge="CLIP" badgeType="promotion" />
+      );
   }
 };
 export default PreviewPlayer;

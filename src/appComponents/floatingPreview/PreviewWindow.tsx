@@ -90,7 +90,7 @@ export const PreviewWindow = ({
           pointerEvents={isReady ? 'auto' : 'none'}
           style={[layer, corners, styles.shadow]}
         >
-          <Animated.View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.film, corners, look]}>
+          <Animated.View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.video, corners, look]}>
             <Suspense>
               <PreviewPlayer
                 key={availableShowId(show)}
@@ -120,7 +120,7 @@ export const PreviewWindow = ({
 const styles = StyleSheet.create({
   layer: { position: 'absolute' },
   shadow: dropShadow(0, 4, 18, 'rgba(0, 0, 0, 0.35)'),
-  film: { overflow: 'hidden', backgroundColor: 'black' },
+  video: { overflow: 'hidden', backgroundColor: 'black' },
   buttons: { zIndex: 99999 },
   close: { position: 'absolute', top: 0, right: 0 },
   mute: { position: 'absolute', right: 8, bottom: 8 },

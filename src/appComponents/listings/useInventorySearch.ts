@@ -19,7 +19,7 @@ export const useInventorySearch = (
   const { searchService } = useServiceFactory();
   return useAsyncPagination(
     async ({ page: pageNo }) => {
-      const answer = await searchService.searchApiControllerSearchMyStoreListings({
+      const response = await searchService.searchApiControllerSearchMyStoreListings({
         sellerId: requireUserId(),
         status: ListingStatus.Active,
         pageNo,
@@ -30,8 +30,8 @@ export const useInventorySearch = (
         isDropship: excludeKvrSourcedProducts ? false : undefined,
       });
       return {
-        data: answer.data.rows.map(apiServerMyStoreListingToListing),
-        nextPageNumber: isHasMore({ pageSize, pageNo }, answer) ? pageNo + 1 : undefined,
+        data: response.data.rows.map(apiServerMyStoreListingToListing),
+        nextPageNumber: isHasMore({ pageSize, pageNo }, response) ? pageNo + 1 : undefined,
       };
     },
     { keepDataBeforeRefresh: true, dropDataOnFailedRefresh: true },

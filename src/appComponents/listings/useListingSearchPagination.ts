@@ -10,7 +10,7 @@ interface ListingSearch {
   liveStreamId?: string;
   pageSize: number;
   /** Called with each page of results from the server. */
-  callback?: (answer: object) => void;
+  callback?: (response: object) => void;
 }
 
 /** Searches a seller's listings, page by page. Sends no request while the search text is empty. */
@@ -27,15 +27,15 @@ export const useListingSearchPagination = ({
     async ({ page: pageNo }) => {
       if (!query || !sellerId) return { data: [] };
       const page = { pageNo, pageSize, query };
-      const answer = await (liveStreamId
+      const response = await (liveStreamId
         ? searchService.searchApiControllerSearchLiveStreamsListings({ liveStreamId, ...page })
         : searchService.searchApiControllerSearchPublicListingsV2({ sellerIds: [sellerId], ...page }));
-      callback?.(answer);
+      callback?.(response);
       return {
-        data: answer.data.rows.map((row) =>
+        data: response.data.rows.map((row) =>
           storeListingItemToListing(row, { isEventTicket: false, requireShipping: true }),
         ),
-        nextPageNumber: isHasMore({ pageSize, pageNo }, answer) ? pageNo + 1 : undefined,
+        nextPageNumber: isHasMore({ pageSize, pageNo }, response) ? pageNo + 1 : undefined,
       };
     },
     { keepDataBeforeRefresh: true, dropDataOnFailedRefresh: true },

@@ -4,9 +4,9 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 
 /** Calls `onText` once the user has changed the text and paused typing. */
 export const useOnSearchText = (text$: BehaviorSubject<string>, onText: () => void) => {
-  const tell = usePersistFn(onText);
+  const notify = usePersistFn(onText);
   useEffect(() => {
-    const typing = text$.pipe(skip(1), debounceTime(300), distinctUntilChanged()).subscribe(tell);
+    const typing = text$.pipe(skip(1), debounceTime(300), distinctUntilChanged()).subscribe(notify);
     return () => typing.unsubscribe();
-  }, [text$, tell]);
+  }, [text$, notify]);
 };

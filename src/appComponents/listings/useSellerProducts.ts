@@ -16,7 +16,7 @@ export const useSellerProducts = (query = '') => {
   return useAsyncPagination(
     async ({ page: pageNo }) => {
       if (!sellerId) return { data: [] };
-      const answer = await searchService.searchApiControllerSearchPublicListingsV2({
+      const response = await searchService.searchApiControllerSearchPublicListingsV2({
         sellerIds: [sellerId],
         pageNo,
         pageSize,
@@ -25,8 +25,8 @@ export const useSellerProducts = (query = '') => {
         sortBy: 'createdAt',
       });
       return {
-        data: answer.data.rows.map((row) => storeListingItemToListing(row)),
-        nextPageNumber: isHasMore({ pageSize, pageNo }, answer) ? pageNo + 1 : undefined,
+        data: response.data.rows.map((row) => storeListingItemToListing(row)),
+        nextPageNumber: isHasMore({ pageSize, pageNo }, response) ? pageNo + 1 : undefined,
       };
     },
     { keepDataBeforeRefresh: true },

@@ -28,14 +28,14 @@ interface TokenCreatorsOptions {
 type ShowFailure = (kind: Parameters<typeof onErrorJoinShow>[2], error: unknown) => void;
 
 /** All callers share one request. A failure is kept too, and shown only once. */
-const askOnce = <Tokens>(ask: () => Promise<Tokens>, showFailure: ShowFailure) => {
-  let answer: Promise<Tokens> | undefined;
+const requestOnce = <Tokens>(send: () => Promise<Tokens>, showFailure: ShowFailure) => {
+  let response: Promise<Tokens> | undefined;
   return (kind: Parameters<ShowFailure>[0]) => {
-    answer ??= ask().catch((error) => {
+    response ??= send().catch((error) => {
       showFailure(kind, error);
       throw new Error('[useTokenCreators] creating token for unsupported show');
     });
-    return answer;
+    return response;
   };
 };
 
@@ -66,16 +66,16 @@ export const useTokenCreators = ({
   );
 
   // If a request got no response because the connection was lost, it is repeated once the connection is back.
-  const isUnanswered = useRef(false);
+  const hasNoResponse = useRef(false);
   const [timesBack, setTimesBack] = useState(0);
   useOnBackInTouch(() => {
-    if (isUnanswered.current) setTimesBack((times) => times + 1);
-    isUnanswered.current = false;
+    if (hasNoResponse.current) setTimesBack((times) => times + 1);
+    hasNoResponse.current = false;
   });
   const notingSilence =
     (showFailure: ShowFailure): ShowFailure =>
     (kind, error) => {
-      isUnanswered.current = !isRefusal(error);
+      hasNoResponse.current = !isRefusal(error);
       showFailure(kind, error);
     };
 
@@ -83,7 +83,7 @@ export const useTokenCreators = ({
   return useMemo(() => {
     switch (type) {
       case 'liveShow': {
-        const ask = askOnce(
+        const request = requestOnce(
           () =>
             livestreamsService.liveStreamApiControllerGenerateTokens({
               liveStreamId: identifier,
@@ -92,10 +92,13 @@ export const useTokenCreators = ({
             }),
           notingSilence(handleLiveStreamError),
         );
-        return { createRtcToken: async () => (await ask('rtc')).rtc, createRtmTokens: () => ask('rtm') };
+        return {
+          createRtcToken: async () => (await request('rtc')).rtc,
+          createRtmTokens: () => request('rtm'),
+        };
       }
       case 'upcomingShow': {
-        const ask = askOnce(
+        const request = requestOnce(
           () =>
             upcomingShowService.upcomingShowApiControllerGenerateTokens({
               upcomingShowId: identifier,
@@ -103,7 +106,7 @@ export const useTokenCreators = ({
             }),
           notingSilence((kind, error) => onErrorJoinShow('upcoming', identifier, kind, error)),
         );
-        return { createRtmTokens: () => ask('rtm') };
+        return { createRtmTokens: () => request('rtm') };
       }
       default:
         return undefined;

@@ -49,14 +49,14 @@ export const useOrderListAsyncPagination = ({
     return { total: 0, data: { rows: [] } };
   };
   const list = useAsyncPagination<RichOrderItem>(async ({ page: pageNo }) => {
-    const answer = await search(pageNo).catch((failure) => {
+    const response = await search(pageNo).catch((failure) => {
       debug.error(`An error occurred while search ${mode} orders from %s: `, origin, failure);
       throw failure;
     });
     if (pageNo === 1) onRefreshed?.();
     return {
-      data: answer.data.rows.map(orderItemToOrder),
-      nextPageNumber: isHasMore({ pageSize, pageNo }, answer) ? pageNo + 1 : undefined,
+      data: response.data.rows.map(orderItemToOrder),
+      nextPageNumber: isHasMore({ pageSize, pageNo }, response) ? pageNo + 1 : undefined,
     };
   });
   useOnPageReturn(list.catchUp);

@@ -26,7 +26,7 @@ export const useGetAppSellerApplicationStatus = () => {
 
   useEffect(() => {
     if (!userId || sells) return;
-    const ask = async () => {
+    const fetchStatus = async () => {
       try {
         const { data } = await userService.userApiControllerGetLatestAppSellerApplication({ userId });
         return data?.status ?? null;
@@ -36,10 +36,10 @@ export const useGetAppSellerApplicationStatus = () => {
       }
     };
     const returns$ = isFocused$.pipe(skip(1), filter(Boolean));
-    const asking = merge(returns$, backInTouch$, sellerApplicationSubmitted$)
-      .pipe(startWith(null), switchMap(ask))
-      .subscribe((answer) => answer !== undefined && setStatus(answer));
-    return () => asking.unsubscribe();
+    const subscription = merge(returns$, backInTouch$, sellerApplicationSubmitted$)
+      .pipe(startWith(null), switchMap(fetchStatus))
+      .subscribe((latest) => latest !== undefined && setStatus(latest));
+    return () => subscription.unsubscribe();
   }, [userId, sells, isFocused$, userService]);
   return status;
 };

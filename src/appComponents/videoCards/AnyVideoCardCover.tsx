@@ -26,17 +26,17 @@ interface AnyVideoCardCoverProps extends AnyVideoCoverOptions {
 /** The video or the picture that a card shows as its cover. */
 export const coverOf = (video: AnyVideo, { coverType = 'auto', imageCoverType }: AnyVideoCoverOptions) => {
   const { videoCoverUrl, thumbnailURL, gifURL } = video;
-  const film = coverType === 'auto' || coverType === 'video' ? videoCoverUrl : undefined;
+  const coverVideo = coverType === 'auto' || coverType === 'video' ? videoCoverUrl : undefined;
   const still = imageCoverType === 'product-image' ? anyVideoInfo(video).defaultListingImage : thumbnailURL;
-  const picture = (!film && coverType !== 'image' && gifURL) || still;
-  return { film, picture: picture || undefined };
+  const picture = (!coverVideo && coverType !== 'image' && gifURL) || still;
+  return { coverVideo, picture: picture || undefined };
 };
 
 export const AnyVideoCardCover = memo(
   ({ video, withImageCoverBg = true, play = false, style, ...options }: AnyVideoCardCoverProps) => {
     const { videoCoverUrl, thumbnailURL } = video;
-    const { film, picture } = coverOf(video, options);
-    const isDrawnAnyway = !film && Boolean(thumbnailURL) && picture === thumbnailURL;
+    const { coverVideo, picture } = coverOf(video, options);
+    const isDrawnAnyway = !coverVideo && Boolean(thumbnailURL) && picture === thumbnailURL;
     return (
       <GradientMaskedView style={[StyleSheet.absoluteFill, style]}>
         {withImageCoverBg && !isDrawnAnyway && (
@@ -47,16 +47,16 @@ export const AnyVideoCardCover = memo(
             style={StyleSheet.absoluteFill}
           />
         )}
-        {film && (
+        {coverVideo && (
           <VideoCover
-            uri={film}
+            uri={coverVideo}
             restingUri={thumbnailURL}
             loop
             shouldPlay={play}
             style={StyleSheet.absoluteFill}
           />
         )}
-        {!film && picture && (
+        {!coverVideo && picture && (
           <KesImage
             uri={picture}
             resizeTo={showCardSize}

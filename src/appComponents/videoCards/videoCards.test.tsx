@@ -36,7 +36,7 @@ test.each([
   ['gif', { videoCoverUrl: 'film.mp4' }, 'still.webp'],
   ['image', { videoCoverUrl: 'film.mp4', gifURL: 'moving.gif' }, 'still.webp'],
 ])('a cover of the kind %s with %j shows %s', (coverType, more, shown) => {
-  const { film, picture } = coverOf({ ...clip, ...more }, { coverType });
+  const { coverVideo: film, picture } = coverOf({ ...clip, ...more }, { coverType });
   expect(film ?? picture).toBe(shown);
 });
 

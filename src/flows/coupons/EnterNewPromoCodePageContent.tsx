@@ -25,19 +25,19 @@ export const EnterNewPromoCodePageContent = ({
   const [code, setCode] = useState('');
   const field = useRef<PromoCodeInputHandle>(null);
   const copied = useRef<string>(undefined);
-  const [unanswered, setUnanswered] = useState<string>();
+  const [retryableCode, setRetryableCode] = useState<string>();
   const loading = useLoading();
 
   const submit = usePersistFn(async () => {
     if (!submitCode) return;
-    setUnanswered(undefined);
+    setRetryableCode(undefined);
     loading.show();
     try {
       await submitCode(code);
       setCode('');
       onSubmittedCode?.();
     } catch (failure) {
-      if (!isRefusal(failure) && !(failure instanceof DisplayableError)) setUnanswered(code);
+      if (!isRefusal(failure) && !(failure instanceof DisplayableError)) setRetryableCode(code);
       // Text from the clipboard may not be a promo code at all: don't alert its refusal unless the user then types it.
       const isCopied = code === copied.current;
       copied.current = undefined;
@@ -71,7 +71,7 @@ export const EnterNewPromoCodePageContent = ({
       >
         Enter code to redeem promotion.
       </Typography.Text>
-      {code !== '' && code === unanswered && (
+      {code !== '' && code === retryableCode && (
         <TouchableOpacity accessibilityRole="button" hitSlop={10} onPress={submit}>
           <Typography.Text medium align="center" size={12} lineHeight={24} color={Colors.Blue}>
             Retry

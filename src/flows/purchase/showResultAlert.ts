@@ -8,10 +8,10 @@ type Order = Pick<Purchased, 'listing' | 'isFromEarlierTry' | 'onSeen'>;
 /** Replaces the receipt by an alert, for a buyer who has bought outside a show, or has left the show since. */
 export const showResultAlert = async (
   { listing, isFromEarlierTry, onSeen }: Order,
-  isNews: () => Promise<boolean>,
+  isUnseen: () => Promise<boolean>,
 ) => {
   await afterBuying();
-  if (!(await isNews())) return;
+  if (!(await isUnseen())) return;
   const openedAt = Date.now();
   await showAlert(
     listing.name ?? 'Hooray!!',

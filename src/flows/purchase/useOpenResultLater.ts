@@ -21,22 +21,25 @@ export const useOpenResultLater = () => {
     <Name extends keyof ShowCaseActionParamList>(name: Name, params: ShowCaseActionParamList[Name]) => {
       const buyer = currentUserId();
       // The buyer may have tried again meanwhile, and seen the result of this purchase then.
-      const isNews = async () =>
+      const isUnseen = async () =>
         !!buyer && buyer === currentUserId() && (await unconfirmedRequests.hasAny(buyer));
       if (!actions.current) {
         // Only an order is worth an alert: not a tip, nor a new account.
         if (params && 'listing' in params && 'isFromEarlierTry' in params)
-          showResultAlert(params, isNews).catch(captureException);
+          showResultAlert(params, isUnseen).catch(captureException);
         return;
       }
       const page = [name, params, { opensByItself: true }] as Parameters<ShowCaseActionsHandle['present']>;
       combineLatest([isShowVisible$, openScreens$(sheetScreens$)])
         .pipe(
-          // Checks again after each change, since another page may open while `isNews` is running.
-          switchMap(([isVisible, screens]) => (isVisible && !isPaying(screens) ? isNews() : NEVER)),
+          // Checks again after each change, since another page may open while `isUnseen` is running.
+          switchMap(([isVisible, screens]) => (isVisible && !isPaying(screens) ? isUnseen() : NEVER)),
           first(),
         )
-        .subscribe({ next: (news) => news && actions.current?.present(...page), error: captureException });
+        .subscribe({
+          next: (isStillUnseen) => isStillUnseen && actions.current?.present(...page),
+          error: captureException,
+        });
     },
   );
 };

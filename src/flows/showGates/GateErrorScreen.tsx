@@ -17,7 +17,7 @@ export const GateErrorScreen = ({ message, buttonColor, buttonTextColor }: GateE
   const navigation = useNavigation();
   return (
     <View style={[styles.page, { padding: rpx(20), paddingTop: rpx(60) }]}>
-      <Notice message={message} color="#e4ff5f" iconColor="#e4ff5f" ground="rgba(98,143,45,1)" />
+      <Notice message={message} color="#e4ff5f" iconColor="#e4ff5f" background="rgba(98,143,45,1)" />
       <Button
         title="Go Back"
         backgroundColor={buttonColor}

@@ -8,7 +8,7 @@ interface NoticeProps {
   message: string;
   color: string;
   iconColor: string;
-  ground: string;
+  background: string;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -19,14 +19,14 @@ const WarningIcon = drawIcon({
 });
 
 /** A coloured strip with a warning sign. */
-export const Notice = ({ message, color, iconColor, ground, style }: NoticeProps) => {
+export const Notice = ({ message, color, iconColor, background, style }: NoticeProps) => {
   const { rpx } = useResponsiveContext();
   return (
     <View
       role="status"
       style={[
         styles.strip,
-        { gap: rpx(10), padding: rpx(12), borderRadius: rpx(10), backgroundColor: ground },
+        { gap: rpx(10), padding: rpx(12), borderRadius: rpx(10), backgroundColor: background },
         style,
       ]}
     >

@@ -26,14 +26,17 @@ const Card = ({ preset, ...card }: CardProps) => {
 const present = (dismiss: number, card: CardProps) =>
   presentSnackbar({ dismiss, children: <Card {...card} /> });
 
-interface Words {
+interface NotificationText {
   title?: string;
   body?: string;
   image?: string;
 }
-const linesOf = ({ title, body }: Words) => [title, body].filter(Boolean).join('\n');
+const linesOf = ({ title, body }: NotificationText) => [title, body].filter(Boolean).join('\n');
 
-const giveawayWords = async ({ payload, notification }: Arrival<'giveawayStatusChanged'>): Promise<Words> => {
+const giveawayText = async ({
+  payload,
+  notification,
+}: Arrival<'giveawayStatusChanged'>): Promise<NotificationText> => {
   const { status, sellerId = '', entrantId = '' } = payload;
   switch (status) {
     case 'created': {
@@ -101,9 +104,9 @@ export const InAppNotificationHandlersMap: HandlersMap = {
   chatMention: showMention,
   directMessage: showDirectMessage,
   giveawayStatusChanged: async (arrival) => {
-    const words = await giveawayWords(arrival);
-    const title = linesOf(words);
-    if (title) present(10_000, { title, image: words.image, closable: true, onPress: arrival.defaultOpen });
+    const text = await giveawayText(arrival);
+    const title = linesOf(text);
+    if (title) present(10_000, { title, image: text.image, closable: true, onPress: arrival.defaultOpen });
   },
   onboardingPush: async ({ payload: { id, test } }) => {
     if (!id || test !== 'true') return;

@@ -19,12 +19,12 @@ export const SelectVideoForClip = ({ onDone }: Pick<ClipSource, 'onDone'>) => {
   const app = useAppModalNavigation();
   const navigation = useClipNavigation();
   const { status } = useClipUpload();
-  const [film, setFilm] = useState<CapturedMedia>();
-  const videoUri = film?.uri;
-  const isUnsaved = film !== undefined && !film.isFromLibrary;
+  const [video, setVideo] = useState<CapturedMedia>();
+  const videoUri = video?.uri;
+  const isUnsaved = video !== undefined && !video.isFromLibrary;
   useDraft(isUnsaved && (status === undefined || status === 'failed'));
   const { onPromise: select } = useOnPromise(
-    useWithLogin(() => app.push('_camera', { type: 'video', onSelected: (_uri, media) => setFilm(media) })),
+    useWithLogin(() => app.push('_camera', { type: 'video', onSelected: (_uri, media) => setVideo(media) })),
   );
   return (
     <View style={styles.page}>

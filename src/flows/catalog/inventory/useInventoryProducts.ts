@@ -26,14 +26,16 @@ export const useInventoryProducts = (sellerId: string) => {
   /**
    * Drops the local edits that the search results include by now. The results are newer, and include the latest sales.
    */
-  const forgetEditsOf = (found: Listing[], askedAt: number) => {
-    const known = found.filter(({ id }) => askedAt - (savedAt.current.get(id) ?? askedAt) > SEARCH_DELAY);
+  const forgetEditsOf = (found: Listing[], requestedAt: number) => {
+    const known = found.filter(
+      ({ id }) => requestedAt - (savedAt.current.get(id) ?? requestedAt) > SEARCH_DELAY,
+    );
     setEdits((all) => new Map([...all].filter(([edited]) => !known.some(({ id }) => id === edited))));
   };
   const pagination = useAsyncPagination(
     async ({ page: pageNo }) => {
-      const askedAt = Date.now();
-      const answer = await searchService.searchApiControllerSearchMyStoreListings({
+      const requestedAt = Date.now();
+      const response = await searchService.searchApiControllerSearchMyStoreListings({
         sellerId,
         query: searched.current || undefined,
         pageNo,
@@ -41,11 +43,11 @@ export const useInventoryProducts = (sellerId: string) => {
         sortBy: 'createdAt',
         order: 'desc',
       });
-      const data = answer.data.rows.map((row) => storeListingItemToListing(row));
-      forgetEditsOf(data, askedAt);
+      const data = response.data.rows.map((row) => storeListingItemToListing(row));
+      forgetEditsOf(data, requestedAt);
       return {
         data,
-        nextPageNumber: isHasMore({ pageSize: PAGE_SIZE, pageNo }, answer) ? pageNo + 1 : undefined,
+        nextPageNumber: isHasMore({ pageSize: PAGE_SIZE, pageNo }, response) ? pageNo + 1 : undefined,
       };
     },
     { keepDataBeforeRefresh: true },

@@ -27,13 +27,13 @@ const linkStates = {
  */
 const useLinkState = () => {
   const { shopifyService } = useServiceFactory();
-  const [{ status, result }, askAgain] = useFetch(
+  const [{ status, result }, refetch] = useFetch(
     useCallback(
       async () => shopifyService.shopifyApiControllerQueryStores({ sellerId: requireUserId() }),
       [shopifyService],
     ),
   );
-  useOnPageReturn(askAgain);
+  useOnPageReturn(refetch);
   if (status === 'loading') return linkStates.checking;
   return result?.stores?.length ? linkStates.active : linkStates.inactive;
 };

@@ -25,7 +25,7 @@ export const Cell = memo(
     const ring = useDerivedValue<string>(() =>
       currentIndexSharedValue.value === index ? Colors.Lime : '#000',
     );
-    const ground = useAnimatedStyle(() => ({
+    const background = useAnimatedStyle(() => ({
       backgroundColor:
         currentIndexSharedValue.value === index ? 'rgba(0, 0, 0, 0.6)' : 'rgba(99, 99, 99, 0.4)',
     }));
@@ -45,7 +45,7 @@ export const Cell = memo(
           borderRadius={rpx(22)}
           innerBgColor={ring}
         >
-          <Animated.View style={[styles.centred, box, ground]}>
+          <Animated.View style={[styles.centred, box, background]}>
             <Typography.Text
               semiBold
               size={rpx(12)}

@@ -27,7 +27,7 @@ const isFilled$ = (provider: DiscoveryContentProviderBase) =>
 
 const useIsEmpty = (providers: DiscoveryContentProviderBase[]) =>
   useLocalObservable(
-    () => combineLatest(providers.map(isFilled$)).pipe(map((answers) => !answers.some(Boolean))),
+    () => combineLatest(providers.map(isFilled$)).pipe(map((filled) => !filled.some(Boolean))),
     [providers],
   );
 

@@ -6,7 +6,7 @@ import { Slot } from '@/components/layout/Slot';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { PanelScrollView } from '@/components/sheets/PanelScrollView';
-import { useFilmHere } from '@/flows/showcase/context/useFilmHere';
+import { useGoOnAir } from '@/flows/showcase/context/useGoOnAir';
 import { broadcastSettingsKey } from '@/flows/showcase/video/broadcastSettingsKey';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { useDeviceId } from '@/services/identity/useDeviceId';
@@ -21,10 +21,10 @@ const BroadcastSettingsPageContent = () => {
   const device = useDeviceId();
   const { livestreamsService } = useServiceFactory();
   usePageViewTracking((events) => events.sellerLiveShowSettingsActionSheetViewed());
-  const filmHere = useFilmHere('host');
+  const goOnAir = useGoOnAir('host');
   const { loading, onPromise: switchHere } = useOnPromise(async () => {
     // Before the request: even if its response is lost, the server may have switched to this device.
-    filmHere();
+    goOnAir();
     await livestreamsService.liveStreamApiControllerResumeLiveStream({
       liveStreamId,
       resumeLiveStreamRequest: { device },

@@ -15,7 +15,7 @@ import type { ScheduleShowFormValue } from './ScheduleParamList';
  * The last request for each video that hasn't succeeded. If only its response was lost, it has created a show: if the
  * seller has edited the form since, that show is deleted before the new one is created.
  */
-const unanswered = new Map<string, ScheduleShowFormValue>();
+const unconfirmed = new Map<string, ScheduleShowFormValue>();
 
 /** Uploads both files and announces the show. The progress is that of the video alone. */
 export const useCreateUpcomingShow = () => {
@@ -59,7 +59,7 @@ export const useCreateUpcomingShow = () => {
           .where('title', '==', tried.title.trim());
         return addOnce(JSON.stringify([sellerId, tried]), sameShows, send, update);
       };
-      const earlier = unanswered.get(show.video);
+      const earlier = unconfirmed.get(show.video);
       if (earlier && JSON.stringify(earlier) !== JSON.stringify(show))
         await once(
           earlier,
@@ -67,9 +67,9 @@ export const useCreateUpcomingShow = () => {
           async ({ id, startsAt }) =>
             startsAt.toMillis() === earlier.date.getTime() && deleteUpcomingShow(id),
         );
-      unanswered.set(show.video, show);
+      unconfirmed.set(show.video, show);
       const { made } = await once(show, announce);
-      unanswered.delete(show.video);
+      unconfirmed.delete(show.video);
       return made;
     },
   );

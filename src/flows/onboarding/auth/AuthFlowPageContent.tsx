@@ -24,11 +24,11 @@ const AuthFlowPageContent = ({ onCreated, onClosed }: NonNullable<RootStackParam
   const header = useStepHeader();
   useSetIQKeyboardManager(false);
 
-  const [asked] = useState({ onCreated, onClosed });
+  const [callbacks] = useState({ onCreated, onClosed });
   useEffect(() => {
-    asked.onCreated?.();
-    return asked.onClosed;
-  }, [asked]);
+    callbacks.onCreated?.();
+    return callbacks.onClosed;
+  }, [callbacks]);
 
   const width = isMobile ? Math.min(0.85 * window.width, rpx(CARD.width)) : rpx(CARD.width);
   return (

@@ -3,10 +3,10 @@ import { useVideoPlayer, VideoView } from 'expo-video';
 import { StyleSheet } from 'react-native';
 import type { IntroVideoProps } from './VideoPlaybackStatus';
 
-const film = require('@/flows/onboarding/assets/appLaunch.mp4');
+const video = require('@/flows/onboarding/assets/appLaunch.mp4');
 
 const IntroVideo = ({ onVideoPlaybackStatusChange }: IntroVideoProps) => {
-  const player = useVideoPlayer(film, (starting) => {
+  const player = useVideoPlayer(video, (starting) => {
     starting.muted = true;
     starting.timeUpdateEventInterval = 0.1;
     starting.play();

@@ -6,10 +6,10 @@ const wide = require('@/flows/onboarding/assets/appLaunch-wide.webm');
 
 /** Muted: before the user's first tap, browsers don't start a video with sound. */
 const IntroVideo = ({ onVideoPlaybackStatusChange }: IntroVideoProps) => {
-  const film = useRef<HTMLVideoElement>(null);
+  const video = useRef<HTMLVideoElement>(null);
   useEffect(() => {
     const report = () => {
-      const { currentTime = 0, paused = true } = film.current ?? {};
+      const { currentTime = 0, paused = true } = video.current ?? {};
       onVideoPlaybackStatusChange({
         isPlaying: !paused,
         positionMillis: currentTime * 1000,
@@ -22,7 +22,7 @@ const IntroVideo = ({ onVideoPlaybackStatusChange }: IntroVideoProps) => {
   const end = () => onVideoPlaybackStatusChange({ isPlaying: false, positionMillis: 0, didJustFinish: true });
   return (
     <video
-      ref={film}
+      ref={video}
       src={window.innerWidth > window.innerHeight ? wide : upright}
       autoPlay
       muted

@@ -17,28 +17,28 @@ const cues = [
 ] as const;
 
 /** In ms. A video that doesn't start, or stalls for this long, counts as played: it must not lock anybody out. */
-const PATIENCE = 4000;
+const STALL_TIMEOUT = 4000;
 
 export const useIntroVideoPlayback = () => {
   const [played, setPlayed] = useBehaviorSubject(haveIntroVideoPlayed$);
   const [isPlaybackFinished, setIsPlaybackFinished] = useState(false);
   const position = useRef(0);
-  const giveUp = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const stallTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const finish = usePersistFn(() => {
-    clearTimeout(giveUp.current);
+    clearTimeout(stallTimer.current);
     setPlayed(true);
     setIsPlaybackFinished(true);
   });
   const waitForProgress = usePersistFn(() => {
-    clearTimeout(giveUp.current);
-    giveUp.current = setTimeout(finish, PATIENCE);
+    clearTimeout(stallTimer.current);
+    stallTimer.current = setTimeout(finish, STALL_TIMEOUT);
   });
   const isWaiting = played === null && !isPlaybackFinished;
   useEffect(() => {
     if (!isWaiting) return;
     waitForProgress();
-    return () => clearTimeout(giveUp.current);
+    return () => clearTimeout(stallTimer.current);
   }, [isWaiting, waitForProgress]);
 
   const onVideoPlaybackStatusChange = usePersistFn((status: VideoPlaybackStatus) => {

@@ -7,18 +7,18 @@ type Presentation = Omit<NonNullable<RootStackParamList['onboarding']>, 'initial
 /** Notifies the code that opened the sign-in whether it was completed or cancelled. */
 export const useLoginPresentation = ({ onCreated, onDone, onCancel }: Presentation) => {
   const { onboardingCompletionHandler: handler } = useAppContext();
-  const [asked] = useState({ onCreated, onDone, onCancel });
+  const [callbacks] = useState({ onCreated, onDone, onCancel });
   useEffect(() => {
     let isDone = false;
     const finish = (navigation: RootNavigation) => {
       isDone = true;
-      asked.onDone?.(navigation);
+      callbacks.onDone?.(navigation);
     };
-    if (asked.onDone) handler.current = finish;
-    asked.onCreated?.();
+    if (callbacks.onDone) handler.current = finish;
+    callbacks.onCreated?.();
     return () => {
       if (handler.current === finish) handler.current = undefined;
-      if (!isDone) asked.onCancel?.();
+      if (!isDone) callbacks.onCancel?.();
     };
-  }, [asked, handler]);
+  }, [callbacks, handler]);
 };

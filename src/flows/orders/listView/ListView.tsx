@@ -13,7 +13,7 @@ export const horizontalPadding = 20;
 export const verticalPadding = 10;
 export const listItemSpacing = 8;
 
-const GROUND = '#F3F3F4';
+const BACKGROUND = '#F3F3F4';
 
 /** A card inside a white row. */
 export const kCardStyle: ViewStyle = {
@@ -118,11 +118,11 @@ export const ListViewListFieldItem = ({ titleText, detailText, style }: ListView
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: GROUND },
+  page: { flex: 1, backgroundColor: BACKGROUND },
   list: { gap: StyleSheet.hairlineWidth },
   white: { backgroundColor: Colors.White },
   row: { flexDirection: 'row', alignItems: 'center' },
-  divider: { height: StyleSheet.hairlineWidth, backgroundColor: GROUND },
+  divider: { height: StyleSheet.hairlineWidth, backgroundColor: BACKGROUND },
   content: { flex: 1 },
   arrow: { flexShrink: 0, marginRight: -8 },
   field: { gap: 16 },

@@ -11,14 +11,14 @@ export const useRecentOrdersWithoutReviews = () => {
   const [state, setState] = useState<{ orders?: Order[]; hasFailed?: boolean }>({});
   const latest = useRef(0);
   const fetchAgain = useCallback(async () => {
-    const asked = ++latest.current;
+    const requestId = ++latest.current;
     setState(({ orders }) => ({ orders }));
     try {
       const { orders } = await messageService.messageApiControllerLatestUnreviewedOrders();
-      if (asked === latest.current) setState({ orders: orders.map(orderItemToOrder) });
+      if (requestId === latest.current) setState({ orders: orders.map(orderItemToOrder) });
     } catch (failure) {
       onErrorIgnore(failure);
-      if (asked === latest.current) setState(({ orders }) => ({ orders, hasFailed: true }));
+      if (requestId === latest.current) setState(({ orders }) => ({ orders, hasFailed: true }));
     }
   }, [messageService]);
   useFocusEffect(useCallback(() => void fetchAgain(), [fetchAgain]));

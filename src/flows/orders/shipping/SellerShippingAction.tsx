@@ -37,8 +37,8 @@ const CustomTracking = ({ order: { id: orderId, sellerTrackingInfo } }: { order:
     await cloud.functions.httpsCallable('order-addSellerTracking')({ orderId, trackingInfo, trackingURL });
     await untilEmitted(
       docDataWithId(orderDoc(orderId)),
-      ({ sellerTrackingInfo: told }) =>
-        told?.trackingInfo === trackingInfo && told.trackingURL === trackingURL,
+      ({ sellerTrackingInfo: saved }) =>
+        saved?.trackingInfo === trackingInfo && saved.trackingURL === trackingURL,
     );
   };
   return (

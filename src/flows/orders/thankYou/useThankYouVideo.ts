@@ -24,15 +24,15 @@ export const useThankYouVideo = (order: Order, kind: ThankYouKind) =>
     type: MessagePurpose.thankYou,
   });
 
-interface Film {
+interface RecordedVideo {
   uri: string;
   /** Set once the video is uploaded, so that a retry doesn't upload it again. */
   videoURL?: string;
 }
 
 /** Videos that could not be sent, by order and kind. Kept outside the page, since users leave it while offline. */
-const unsent$ = new BehaviorSubject<Record<string, Film | undefined>>({});
-const keep = (key: string, film?: Film) => unsent$.next({ ...unsent$.value, [key]: film });
+const unsent$ = new BehaviorSubject<Record<string, RecordedVideo | undefined>>({});
+const keep = (key: string, video?: RecordedVideo) => unsent$.next({ ...unsent$.value, [key]: video });
 onLogout(() => unsent$.next({}));
 
 /** `record` opens the camera and sends the recorded video. After a failure, `retry` sends the same video again. */
@@ -52,13 +52,13 @@ export const useRecordThankYou = (
     if (hasArrived && unsent) keep(key);
   }, [hasArrived, unsent, key]);
 
-  const { loading, request } = useTask(async (film: Film) => {
+  const { loading, request } = useTask(async (video: RecordedVideo) => {
     keep(key);
     try {
-      film.videoURL ??= await upload(film.uri);
-      await send({ orderId, userIdTo, videoURL: film.videoURL, purpose: 'thankYou' });
+      video.videoURL ??= await upload(video.uri);
+      await send({ orderId, userIdTo, videoURL: video.videoURL, purpose: 'thankYou' });
     } catch (failure) {
-      keep(key, film);
+      keep(key, video);
       throw failure;
     }
     AnalyticEvents.default.thankYouVideoCreated({ type: kind });

@@ -15,7 +15,7 @@ export const useListingCollections = ({ pageSize = 50 }: { pageSize?: number } =
   const userId = useCurrentUserId();
   const pagination = useAsyncPagination(async ({ page: pageNo }) => {
     if (!userId) return { data: [] };
-    const answer = await searchService.searchApiControllerSearchUserOrders({
+    const response = await searchService.searchApiControllerSearchUserOrders({
       userId,
       pageNo,
       pageSize,
@@ -23,8 +23,8 @@ export const useListingCollections = ({ pageSize = 50 }: { pageSize?: number } =
       sortBy: 'createdAt',
     });
     return {
-      data: answer.data.rows,
-      nextPageNumber: isHasMore({ pageSize, pageNo }, answer) ? pageNo + 1 : undefined,
+      data: response.data.rows,
+      nextPageNumber: isHasMore({ pageSize, pageNo }, response) ? pageNo + 1 : undefined,
     };
   });
 

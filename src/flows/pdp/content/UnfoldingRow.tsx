@@ -16,11 +16,11 @@ export const UnfoldingRow = ({ onGrow, children }: UnfoldingRowProps) => {
   const height = children ? contentHeight : 0;
   // Undefined for a row that is shown from the start: its first measurement doesn't count as growth.
   const last = useRef(children ? undefined : 0);
-  const tell = usePersistFn((by: number) => onGrow?.(by));
+  const notify = usePersistFn((by: number) => onGrow?.(by));
   useLayoutEffect(() => {
-    if (last.current !== undefined && height !== last.current) tell(height - last.current);
+    if (last.current !== undefined && height !== last.current) notify(height - last.current);
     if (last.current !== undefined || height) last.current = height;
-  }, [height, tell]);
+  }, [height, notify]);
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
     // While another page covers this one, everything measures 0.
     if (nativeEvent.layout.height) setContentHeight(nativeEvent.layout.height);

@@ -26,13 +26,13 @@ const WINDOW = 1000;
 
 /** Several parts of a page need a preview at the same moment: calls with the same coupons share one request. */
 const sharedFor = (window: number, fetch: RefetchOrderInfo): RefetchOrderInfo => {
-  let running: { since: number; coupons: string; answer: ReturnType<RefetchOrderInfo> } | undefined;
+  let running: { since: number; coupons: string; response: ReturnType<RefetchOrderInfo> } | undefined;
   return (changes) => {
     const now = Date.now();
     const coupons = (changes?.coupons ?? []).map(({ id }) => id).join();
     if (!running || running.coupons !== coupons || now - running.since >= window)
-      running = { since: now, coupons, answer: fetch(changes) };
-    return running.answer;
+      running = { since: now, coupons, response: fetch(changes) };
+    return running.response;
   };
 };
 

@@ -32,10 +32,10 @@ export const WiredOpenBoxBanner = memo(
     const rootNavigation = useRootNavigation();
     const card = openBoxCard({ openBoxInfo, shippingToUsOnly, ...place, texts: pdp?.openbox });
     if (!card) return null;
-    const { opens, ...words } = card;
+    const { opens, ...texts } = card;
     const view = (
       <OpenBoxBannerView
-        {...words}
+        {...texts}
         shippingToUsOnly={shippingToUsOnly}
         shippingToUsOnlyText={pdp?.shipping_to_us_only}
         isDark={isDark}

@@ -27,7 +27,7 @@ export const VariantItem = memo(
     const few = usePublicConfig().pdp?.min_inventory_level_for_hide_qty ?? FEW;
     if (!value) return null;
     const isAvailable = !disabled && quantity > 0;
-    const isStockTold = !disabled && (showQty ?? (quantity > 0 && quantity <= few));
+    const showsStock = !disabled && (showQty ?? (quantity > 0 && quantity <= few));
     const stockColor = selected ? Colors.Black : isAvailable ? Colors.Gray2 : Colors.Gray11;
     const border = selected ? 2 : 1;
     return (
@@ -60,7 +60,7 @@ export const VariantItem = memo(
         >
           {value}
         </Typography.Text>
-        {isStockTold && (
+        {showsStock && (
           <Typography.Text medium size={rpx(11)} lineHeight={rpx(18)} color={stockColor} numberOfLines={1}>
             {quantity ? `(${quantity} left)` : 'Sold out'}
           </Typography.Text>

@@ -22,7 +22,7 @@ interface ProfileReferenceResolverProps {
 /**
  * For a URL that matches no profile: opens the show case of the event with this code, if there is one, or goes home.
  */
-const useLeadElsewhere = (reference: ProfileReference) => {
+const useRedirect = (reference: ProfileReference) => {
   const navigation = useAppModalNavigation();
   const hasGone = useHasGone();
   return usePersistFn(async () => {
@@ -54,9 +54,9 @@ const useLeadElsewhere = (reference: ProfileReference) => {
 export const ProfileReferenceResolver = ({ reference, children }: ProfileReferenceResolverProps) => {
   const found = useProfileFromReference(reference);
   const profile = useStableRef(() => found);
-  const leadElsewhere = useLeadElsewhere(reference);
+  const redirect = useRedirect(reference);
   useEffect(() => {
-    if (!profile) void leadElsewhere();
-  }, [profile, leadElsewhere]);
+    if (!profile) void redirect();
+  }, [profile, redirect]);
   return profile && children(profile);
 };

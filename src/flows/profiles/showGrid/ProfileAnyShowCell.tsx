@@ -32,10 +32,10 @@ const Cover = ({
   withImageCoverBg = true,
   ...options
 }: Omit<ProfileAnyShowCellProps, 'showBadge' | 'style' | 'onPress'>) => {
-  const { film, picture } = anyShowCover(show, options);
+  const { coverVideo, picture } = anyShowCover(show, options);
   const videoCoverUrl = 'video' in show ? show.videoCoverUrl : undefined;
-  if (!film && !picture && !videoCoverUrl) return null;
-  const isDrawnAnyway = !film && picture === show.coverUrl;
+  if (!coverVideo && !picture && !videoCoverUrl) return null;
+  const isDrawnAnyway = !coverVideo && picture === show.coverUrl;
   return (
     <GradientMaskedView style={StyleSheet.absoluteFill}>
       {withImageCoverBg && !isDrawnAnyway && (
@@ -46,16 +46,16 @@ const Cover = ({
           style={StyleSheet.absoluteFill}
         />
       )}
-      {film && (
+      {coverVideo && (
         <VideoCover
-          uri={film}
+          uri={coverVideo}
           restingUri={show.coverUrl}
           loop
           shouldPlay={playVideos}
           style={StyleSheet.absoluteFill}
         />
       )}
-      {!film && picture && (
+      {!coverVideo && picture && (
         <KesImage
           uri={picture}
           resizeTo={showCardSize}

@@ -13,9 +13,9 @@ export const anyShowCover = (
   { coverType = 'auto', imageCoverType = 'thumbnail' }: AnyShowCoverOptions,
 ) => {
   const { videoCoverUrl, gifCoverUrl, listingDefaultImage } = 'video' in item ? item : {};
-  const film = coverType === 'video' || coverType === 'auto' ? videoCoverUrl : undefined;
+  const coverVideo = coverType === 'video' || coverType === 'auto' ? videoCoverUrl : undefined;
   // Shows have no product picture, so they always use their own cover.
   const still = (imageCoverType !== 'thumbnail' && listingDefaultImage) || item.coverUrl;
-  const mayMove = coverType === 'gif' || coverType === 'auto' || (coverType === 'video' && !film);
-  return { film: film || undefined, picture: (mayMove && gifCoverUrl) || still || undefined };
+  const mayMove = coverType === 'gif' || coverType === 'auto' || (coverType === 'video' && !coverVideo);
+  return { coverVideo: coverVideo || undefined, picture: (mayMove && gifCoverUrl) || still || undefined };
 };

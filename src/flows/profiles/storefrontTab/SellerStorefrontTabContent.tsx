@@ -49,10 +49,10 @@ const SellerStorefrontTabContent = memo(() => {
 
   const text$ = useStableRef(() => new BehaviorSubject(''));
   const [text] = useBehaviorSubject(text$);
-  const [lastAnswer, setLastAnswer] = useState<object>();
-  const found = useListingSearchPagination({ text, sellerId: userId, pageSize, callback: setLastAnswer });
+  const [lastResponse, setLastResponse] = useState<object>();
+  const found = useListingSearchPagination({ text, sellerId: userId, pageSize, callback: setLastResponse });
   useOnSearchText(text$, () => {
-    setLastAnswer(undefined);
+    setLastResponse(undefined);
     void found.reset();
   });
   const isSearching = text.trim() !== '';
@@ -61,8 +61,8 @@ const SellerStorefrontTabContent = memo(() => {
   const isMine = useCurrentUserId() === userId;
   const shouldDisplayKvrSourced = useShouldDisplayKvrSourcedForListingForCurrentSeller();
   const field = useSelectColor({
-    dark: { ground: Colors.Gray1, text: 'white' },
-    light: { ground: 'white', text: 'black' },
+    dark: { background: Colors.Gray1, text: 'white' },
+    light: { background: 'white', text: 'black' },
   });
   return (
     <View style={styles.page}>
@@ -73,7 +73,7 @@ const SellerStorefrontTabContent = memo(() => {
         loading={isSearching && (found.isInitializing || found.isRefreshing || found.isLoadingMore)}
         iconColor={isSearching ? Colors.Lime : Colors.ThroughLime}
         inputStyle={{ color: field.text }}
-        style={{ margin: rpx(10), backgroundColor: field.ground }}
+        style={{ margin: rpx(10), backgroundColor: field.background }}
       />
       <ColumnScrollPagination
         numColumns={numberOfColumns}
@@ -88,7 +88,7 @@ const SellerStorefrontTabContent = memo(() => {
             <WiredStoreOpenBoxInfo storeId={userId} listing={newest} style={{ marginBottom: rpx(10) }} />
           ) : undefined
         }
-        noDataComponent={lastAnswer ? EmptyProductSearchResults : undefined}
+        noDataComponent={lastResponse ? EmptyProductSearchResults : undefined}
         render={(listing, size) => (
           <StorefrontCell
             listing={listing}

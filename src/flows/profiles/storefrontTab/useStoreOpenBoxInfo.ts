@@ -26,7 +26,7 @@ export const useStoreOpenBoxInfo = (sellerId: string, listing: Listing | undefin
     if (!listingId) return;
     debug('fetching %s open box info via preview order of listing: %s... ', sellerId, listingId);
     try {
-      const answer = await orderService.orderApiControllerPreviewOrder({
+      const response = await orderService.orderApiControllerPreviewOrder({
         previewOrderDto: {
           shippingAddress: defaultAddress,
           quantity: 1,
@@ -36,7 +36,7 @@ export const useStoreOpenBoxInfo = (sellerId: string, listing: Listing | undefin
           source: OrderSourceAdapter.toCreateOrderAPISource({ type: 'store', storeId: sellerId }),
         },
       });
-      const latest = getOpenBoxInfo(answer);
+      const latest = getOpenBoxInfo(response);
       debug('open box info: %O', latest);
       if (isHere()) setInfo(latest);
     } catch (failure) {

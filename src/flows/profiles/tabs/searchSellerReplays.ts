@@ -9,9 +9,9 @@ export const searchSellerReplays = async (
   searchService: ReplaySearch,
   page: { userId: string; pageNo: number; pageSize: number },
 ) => {
-  const answer = await searchService.searchApiControllerSearchReplayLiveStreams({
+  const response = await searchService.searchApiControllerSearchReplayLiveStreams({
     ...page,
     sortBy: 'createdAt',
   });
-  return { answer, replays: answer.data.rows.map(apiServerLiveStreamToLiveStream).map(replayToAnyShow) };
+  return { response, replays: response.data.rows.map(apiServerLiveStreamToLiveStream).map(replayToAnyShow) };
 };

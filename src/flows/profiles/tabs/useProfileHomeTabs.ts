@@ -22,10 +22,10 @@ export const useProfileHomeTabs = ({ userId, isSeller, store, initialTab }: TabI
 
   useEffect(() => {
     if (!isSeller) return;
-    const ask = async () => {
+    const fetchStats = async () => {
       try {
-        const answer = await storeService.storeApiControllerGetTabStats({ sellerId: userId });
-        const latest: ProfileTabStats = { ...answer, hasStoreReel };
+        const response = await storeService.storeApiControllerGetTabStats({ sellerId: userId });
+        const latest: ProfileTabStats = { ...response, hasStoreReel };
         memoryTtlCache.put(key, latest, FRESH_FOR);
         setStats(latest);
       } catch (failure) {
@@ -34,7 +34,7 @@ export const useProfileHomeTabs = ({ userId, isSeller, store, initialTab }: TabI
         setStats((known) => known ?? fallbackTabStats);
       }
     };
-    void ask();
+    void fetchStats();
   }, [storeService, isSeller, userId, key, hasStoreReel]);
 
   const tabs = useMemo((): ProfileTabs => {

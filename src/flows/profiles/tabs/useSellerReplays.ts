@@ -14,12 +14,12 @@ export const useSellerReplays = (pageSize = 20) => {
   const replays = useAsyncPagination(
     async ({ page: pageNo }) => {
       if (preferReplaysHiddenInApp) return { data: [] };
-      const { answer, replays: data } = await searchSellerReplays(searchService, {
+      const { response, replays: data } = await searchSellerReplays(searchService, {
         userId,
         pageNo,
         pageSize,
       });
-      const goesOn = isHasMore({ pageSize, pageNo }, answer) && data.length < answer.total;
+      const goesOn = isHasMore({ pageSize, pageNo }, response) && data.length < response.total;
       return { data, nextPageNumber: goesOn ? pageNo + 1 : undefined };
     },
     { keepDataBeforeRefresh: true },

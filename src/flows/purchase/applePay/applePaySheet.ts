@@ -7,14 +7,14 @@ import { TolvBridge, tolvEvent } from '@/services/native/TolvBridge';
 
 export const debug = makeDebug('[ApplePlay]');
 
-/** Runs `use`, and passes the sheet's requests to `answer` meanwhile, each with the id that its response needs. */
-export const whileAnswering = async <Result>(
-  answer: (uuid: string, update: ApplePayUpdate) => unknown,
+/** Runs `use`, and passes the sheet's requests to `handleRequest` meanwhile, each with the id for its response. */
+export const whileHandlingRequests = async <Result>(
+  handleRequest: (uuid: string, update: ApplePayUpdate) => unknown,
   use: () => Promise<Result>,
 ): Promise<Result> => {
   const listener = tolvEvent.addListener('ApplePayInfoUpdated', ({ uuid, payload }) => {
     debug('%s', payload.type);
-    void answer(uuid, payload);
+    void handleRequest(uuid, payload);
   });
   try {
     return await use();

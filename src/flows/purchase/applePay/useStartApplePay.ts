@@ -3,7 +3,7 @@ import { useTask } from '@/services/async/useTask';
 import { appEnvironment } from '@/services/environment';
 import { TolvBridge } from '@/services/native/TolvBridge';
 import { usePublicConfig } from '@/services/publicConfig/usePublicConfig';
-import { takePayment, whileAnswering } from './applePaySheet';
+import { takePayment, whileHandlingRequests } from './applePaySheet';
 import { paymentItems } from './paymentItems';
 import { shippingMethod } from './sheetShippingMethods';
 import { useApplePayResolveStripePaymentMethod } from './useApplePayResolveStripePaymentMethod';
@@ -15,7 +15,7 @@ export const useStartApplePay = () => {
   return useTask(async (context: PurchaseContext) => {
     const { fees, activeShippingMode } = context;
     if (!fees) throw new Error('Fees are not available');
-    return whileAnswering(
+    return whileHandlingRequests(
       (uuid, update) => {
         if (update.type === 'resolveStripePaymentMethod') return resolvePaymentMethod(uuid, update.tokenId);
         if (update.type !== 'paymentMethodCreated') TolvBridge.postToNative?.(uuid, {});

@@ -12,7 +12,7 @@ import { errorMessage } from '@/services/errors/errorMessage';
 import type { ApplePayOptions, ApplePayResult, ApplePayUpdate } from '@/services/native/bridgeTypes';
 import { TolvBridge } from '@/services/native/TolvBridge';
 import { usePublicConfig } from '@/services/publicConfig/usePublicConfig';
-import { debug, finishApplyPay, takePayment, whileAnswering } from './applePaySheet';
+import { debug, finishApplyPay, takePayment, whileHandlingRequests } from './applePaySheet';
 import { paymentItems } from './paymentItems';
 import { shippingMethod, supportedShippingModesWithActiveFirst } from './sheetShippingMethods';
 import { useApplePayResolveStripePaymentMethod } from './useApplePayResolveStripePaymentMethod';
@@ -89,7 +89,7 @@ export const useStartApplePayFromDetailPage = () => {
       const itemsOf = ({ fees }: Pick<PurchaseContext, 'fees'>) =>
         paymentItems(context, fees, { useKvrAsMerchantName });
 
-      const answer = async (uuid: string, update: ApplePayUpdate) => {
+      const handleRequest = async (uuid: string, update: ApplePayUpdate) => {
         if (update.type === 'resolveStripePaymentMethod') return resolvePaymentMethod(uuid, update.tokenId);
         if (update.type === 'paymentMethodCreated') return;
         try {
@@ -146,7 +146,7 @@ export const useStartApplePayFromDetailPage = () => {
       };
 
       try {
-        const placed = await whileAnswering(answer, order);
+        const placed = await whileHandlingRequests(handleRequest, order);
         // The buyer has paid: a sheet that does not close is no failed purchase.
         finishApplyPay(true).catch((failure) => debug.error('%s', failure));
         return { ...placed, context };

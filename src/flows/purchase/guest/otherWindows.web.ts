@@ -2,7 +2,7 @@ import { filter, firstValueFrom, fromEvent, map, race, timer } from 'rxjs';
 import type * as Native from './otherWindows';
 
 /** In ms. The timeout for an answer, which a closed or suspended window never sends. */
-const PATIENCE = 1000;
+const TIMEOUT = 1000;
 
 const openChannel = () => {
   try {
@@ -28,7 +28,7 @@ export const isBuyingElsewhere: typeof Native.isBuyingElsewhere = () => {
     filter((message) => message === 'iAm'),
     map(() => true),
   );
-  const answer = firstValueFrom(race(answer$, timer(PATIENCE).pipe(map(() => false))));
+  const answer = firstValueFrom(race(answer$, timer(TIMEOUT).pipe(map(() => false))));
   windows.postMessage('isAnyoneBuying');
   return answer;
 };

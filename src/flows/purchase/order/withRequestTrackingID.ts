@@ -95,10 +95,10 @@ export const withRequestTrackingID = async <Created>(
       if (!isPlaced) throw failure;
       return late;
     });
-    const isFirstAnswer = await unconfirmedRequests.recordResponse(purchase, requestTrackingID);
+    const isFirstResponse = await unconfirmedRequests.recordResponse(purchase, requestTrackingID);
     return {
       order: created,
-      isFromEarlierTry: !!earlier || !isFirstAnswer,
+      isFromEarlierTry: !!earlier || !isFirstResponse,
       onSeen: () => unconfirmedRequests.see(purchase, requestTrackingID),
     };
   } finally {

@@ -25,7 +25,7 @@ export interface ConfirmBarProps {
 }
 
 /** In ms. After this time, a tooltip asks the buyer to wait. */
-const PATIENCE = 8000;
+const TOOLTIP_DELAY = 8000;
 
 const confirmLabel = ({ giftReceiver }: PurchaseContext, isGuestCheckout: boolean, hasApplePay: boolean) => {
   if (giftReceiver) return 'Next';
@@ -61,7 +61,7 @@ export const ConfirmBar = ({
       <PurchasePreviewAgreement showGuaranteedByKvr />
       <Tooltip
         visible={isProcessing}
-        delay={PATIENCE}
+        delay={TOOLTIP_DELAY}
         backgroundColor={Colors.Black}
         title="We are currently processing your order. Do not leave this screen."
       >

@@ -32,7 +32,7 @@ const withChoices = (begun: PurchaseContext, { activeShippingMode, sendAsGiftMsg
   return { ...begun, sendAsGiftMsg, ...(isOffered && { activeShippingMode }) };
 };
 
-const hasAnswer = ({ fees, error }: PurchaseContext) => Boolean(fees || error);
+const hasResult = ({ fees, error }: PurchaseContext) => Boolean(fees || error);
 
 /** The state of a checkout. Fetches new fees after each change that affects them. */
 export const usePurchasePreview = (
@@ -47,7 +47,7 @@ export const usePurchasePreview = (
   }));
   const { requestRefresh, isRefreshing, endAutomaticCoupon } = useRefreshPreviewContext(
     useAutoUpdatingRef(context),
-    (answer) => setContext((current) => ({ ...current, ...answer })),
+    (result) => setContext((current) => ({ ...current, ...result })),
     { defaultSelectFirstCoupon },
   );
   const updateContext = usePersistFn(
@@ -67,7 +67,7 @@ export const usePurchasePreview = (
     if (
       !previous ||
       isPurchaseContextNeedRefresh(previous, context) ||
-      (hasAnswer(previous) && !hasAnswer(context))
+      (hasResult(previous) && !hasResult(context))
     )
       requestRefresh(context);
   }, [context, requestRefresh]);

@@ -16,7 +16,7 @@ const lacksAddress = (context: PurchaseContext) =>
     : !context.giftReceiver && context.listing.requireShipping && !context.shippingAddress;
 
 /** The parts of a checkout that a response can change. The rest may hold newer choices of the buyer. */
-export type PreviewAnswer = Partial<
+export type PreviewResult = Partial<
   Pick<PurchaseContext, 'fees' | 'coupons' | 'usableCoupons' | 'openBoxInfo' | 'error'>
 >;
 
@@ -24,7 +24,7 @@ export type PreviewAnswer = Partial<
 export const useRefreshPreviewContext = (
   /** The checkout as it is now. */
   current: { readonly current: PurchaseContext },
-  apply: (answer: PreviewAnswer) => void,
+  apply: (result: PreviewResult) => void,
   { defaultSelectFirstCoupon = false }: { defaultSelectFirstCoupon?: boolean },
 ) => {
   const refetch = useWiredRefetchOrderInfo();
@@ -33,9 +33,9 @@ export const useRefreshPreviewContext = (
   const [isRefreshing, setIsRefreshing] = useState(false);
 
   const refresh = usePersistFn(async (context: PurchaseContext) => {
-    const question = ++latest.current;
+    const requestId = ++latest.current;
     const isOvertaken = () =>
-      question !== latest.current || isPurchaseContextNeedRefresh(context, current.current);
+      requestId !== latest.current || isPurchaseContextNeedRefresh(context, current.current);
     if (lacksAddress(context)) {
       setIsRefreshing(false);
       apply({ fees: undefined, error: undefined });
@@ -45,14 +45,14 @@ export const useRefreshPreviewContext = (
     try {
       const info = await refetch(context);
       if (isOvertaken()) return;
-      const answer = defaultSelectFirstCoupon ? automatic.choose(info) : info;
+      const result = defaultSelectFirstCoupon ? automatic.choose(info) : info;
       // These fees don't include a coupon that was selected automatically just now: it triggers another request.
-      const isNewCoupon = ![context, info].map(couponsOf).includes(couponsOf(answer));
-      apply({ error: undefined, ...answer, fees: isNewCoupon ? undefined : answer.fees });
+      const isNewCoupon = ![context, info].map(couponsOf).includes(couponsOf(result));
+      apply({ error: undefined, ...result, fees: isNewCoupon ? undefined : result.fees });
     } catch (error) {
       if (!isOvertaken()) apply({ error, fees: undefined });
     } finally {
-      if (question === latest.current) setIsRefreshing(false);
+      if (requestId === latest.current) setIsRefreshing(false);
     }
   });
   const requestRefresh = useThrottleFn(refresh, WINDOW, { leading: true, trailing: true });

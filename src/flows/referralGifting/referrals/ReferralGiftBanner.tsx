@@ -5,13 +5,13 @@ import { Colors } from '@/components/look/Colors';
 import { gradientFill } from '@/components/look/gradientFill';
 import { Typography } from '@/components/look/Typography';
 
-const Ground = gradientFill(Colors.Purple, Colors.Magenta);
+const Background = gradientFill(Colors.Purple, Colors.Magenta);
 
 export const ReferralGiftBanner = ({ onPress }: { onPress: () => void }) => {
   const { rpx } = useResponsiveContext();
   return (
     <TouchableOpacity role="button" onPress={onPress}>
-      <Ground style={[styles.banner, { gap: rpx(14), padding: rpx(16), borderRadius: rpx(14) }]}>
+      <Background style={[styles.banner, { gap: rpx(14), padding: rpx(16), borderRadius: rpx(14) }]}>
         <View style={{ flex: 1, gap: rpx(4) }}>
           <Typography.Title level={4} color={Colors.White}>
             Send a gift to a friend
@@ -21,7 +21,7 @@ export const ReferralGiftBanner = ({ onPress }: { onPress: () => void }) => {
           </Typography.Label>
         </View>
         <GiftBoxIcon size={rpx(52)} fill={Colors.Lime} />
-      </Ground>
+      </Background>
     </TouchableOpacity>
   );
 };

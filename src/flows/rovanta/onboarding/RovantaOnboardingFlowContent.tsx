@@ -70,24 +70,24 @@ const FlowWrapper = ({ isActive, onFinished, onClosed, nonMobileLayout = 'modal'
   const root = useRootNavigation();
 
   const isClosed = useRef(false);
-  const tellClosed = usePersistFn(() => {
+  const notifyClosed = usePersistFn(() => {
     if (!isClosed.current) onClosed?.();
     isClosed.current = true;
   });
   // Also covers the browser's Back and Android's back button, which bypass the flow's own buttons.
   useEffect(() => {
     isClosed.current = false;
-    return tellClosed;
-  }, [tellClosed]);
+    return notifyClosed;
+  }, [notifyClosed]);
   const close = usePersistFn(() => {
     if (isClosed.current) return;
     leave();
-    tellClosed();
+    notifyClosed();
   });
   const finish = usePersistFn(() => {
     if (isClosed.current) return;
     leaveThen(() => root.navigate('createRovanta'));
-    tellClosed();
+    notifyClosed();
     onFinished?.();
   });
 

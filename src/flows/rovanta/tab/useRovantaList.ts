@@ -57,9 +57,9 @@ export const useRovantaList = () => {
     const thisLoad = ++loads.current;
     setStatus({ loading: true, isRefreshing });
     try {
-      const answer = sellerId ? await service.postLinksGet() : [];
+      const response = sellerId ? await service.postLinksGet() : [];
       if (thisLoad !== loads.current) return;
-      setPostLinks(newestFirst(answer));
+      setPostLinks(newestFirst(response));
       setStatus({ loading: false });
     } catch (error) {
       debug.error('failed to load the post links: ', error);

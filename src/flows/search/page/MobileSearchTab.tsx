@@ -21,16 +21,16 @@ interface ChipProps {
   onPress: () => void;
 }
 
-const selectedLook = { rim: [Colors.Lime, Colors.Lime], ground: 'rgba(0, 0, 0, 0.6)' } as const;
+const selectedLook = { rim: [Colors.Lime, Colors.Lime], background: 'rgba(0, 0, 0, 0.6)' } as const;
 const otherLook = {
   rim: ['rgba(191, 191, 191, 0.15)', 'rgba(0, 0, 0, 0.15)'],
-  ground: 'rgba(99, 99, 99, 0.4)',
+  background: 'rgba(99, 99, 99, 0.4)',
 } as const;
 
 const Chip = ({ name, options = {}, isSelected, onPress }: ChipProps) => {
   const { rpx } = useResponsiveContext();
   const { title = name, tabBarLabel = title, tabBarAccessibilityLabel, tabBarTestID } = options;
-  const { rim, ground } = isSelected ? selectedLook : otherLook;
+  const { rim, background } = isSelected ? selectedLook : otherLook;
   return (
     <TouchableOpacity
       accessibilityRole="tab"
@@ -41,7 +41,7 @@ const Chip = ({ name, options = {}, isSelected, onPress }: ChipProps) => {
     >
       <GradientBorder
         colors={rim}
-        innerBgColor={ground}
+        innerBgColor={background}
         borderRadius={rpx(15)}
         style={[styles.chip, { height: rpx(30), paddingHorizontal: rpx(16) }]}
       >

@@ -13,7 +13,7 @@ interface ProductTitleWithQtyProps {
 
 export const ProductTitleWithQty = ({ item, style }: ProductTitleWithQtyProps) => {
   const { rpx } = useResponsiveContext();
-  const ground = useIsDarkMode() ? '#fff' : '#333';
+  const background = useIsDarkMode() ? '#fff' : '#333';
   const quantity = quantityInListing(item);
   const pill = { height: rpx(22), borderRadius: rpx(11), paddingHorizontal: rpx(10), marginLeft: rpx(15) };
   return (
@@ -29,7 +29,7 @@ export const ProductTitleWithQty = ({ item, style }: ProductTitleWithQtyProps) =
         {item.name}
       </Typography.Label>
       {isQuantityBadgeNeeded(quantity) && (
-        <View style={[styles.pill, pill, { backgroundColor: ground }]}>
+        <View style={[styles.pill, pill, { backgroundColor: background }]}>
           <Typography.Label
             semiBold
             size={rpx(12)}

@@ -28,7 +28,7 @@ const useActiveListings = () => {
   return useAsyncPagination(async ({ page: pageNo }) => {
     if (pretendEmpty) return { data: [] };
     const page = { pageNo, pageSize: PAGE_SIZE };
-    const answer = await searchService.searchApiControllerSearchMyStoreListings({
+    const response = await searchService.searchApiControllerSearchMyStoreListings({
       ...page,
       status: 'active',
       sellerId: requireUserId(),
@@ -36,8 +36,8 @@ const useActiveListings = () => {
       sortBy: 'createdAt',
     });
     return {
-      data: answer.data.rows.map(apiServerMyStoreListingToListing),
-      nextPageNumber: isHasMore(page, answer) ? pageNo + 1 : undefined,
+      data: response.data.rows.map(apiServerMyStoreListingToListing),
+      nextPageNumber: isHasMore(page, response) ? pageNo + 1 : undefined,
     };
   });
 };

@@ -36,13 +36,13 @@ const BalanceArea = () => {
   const { rpx } = useResponsiveContext();
   const { userService } = useServiceFactory();
   const userId = useCurrentUserId();
-  const [{ result: balance }, askAgain] = useFetch(
+  const [{ result: balance }, refetch] = useFetch(
     useCallback(
       async () => (userId ? userService.userApiControllerGetBalance({ userId }) : undefined),
       [userService, userId],
     ),
   );
-  useOnPageReturn(askAgain);
+  useOnPageReturn(refetch);
   return (
     <View style={[styles.balances, { marginTop: rpx(28), gap: rpx(12) }]}>
       <Balance title="Available balance" amount={balance?.withdrawableBalance} style={styles.column} />

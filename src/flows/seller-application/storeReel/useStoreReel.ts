@@ -10,7 +10,7 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { uploadFile } from '@/services/uploads/uploadFile';
 import { usePendingStoreReelUpload } from '@/services/uploads/usePendingStoreReelUpload';
 
-interface Film {
+interface ReelVideo {
   sellerId: string;
   uri: string;
   /** URL of the uploaded file; missing until the upload is complete. */
@@ -21,7 +21,7 @@ interface Film {
  * The last video that couldn't be sent. Kept outside the page, so that a seller who left meanwhile can still retry it
  * later.
  */
-const unsent$ = new BehaviorSubject<Film | undefined>(undefined);
+const unsent$ = new BehaviorSubject<ReelVideo | undefined>(undefined);
 const drop = () => unsent$.next(undefined);
 
 /** The latest reel of the signed-in seller's store, and functions to upload another. */
@@ -48,20 +48,20 @@ export const useStoreReel = () => {
     setIsUploading(true);
     return uploadFile({ uri, type: 'video' }).finally(() => setIsUploading(false));
   };
-  const send = usePersistFn(async (film: Film) => {
-    setChosen(film.uri);
+  const send = usePersistFn(async (video: ReelVideo) => {
+    setChosen(video.uri);
     if (!sellerId) return;
     loading.show();
     drop();
     try {
-      film.originalURL ??= await sendFile(film.uri);
+      video.originalURL ??= await sendFile(video.uri);
       await storeService.storeApiControllerUpdateStoreReel({
         sellerId,
-        updateStoreReelRequest: { originalURL: film.originalURL },
+        updateStoreReelRequest: { originalURL: video.originalURL },
       });
       report();
     } catch (failure) {
-      unsent$.next(film);
+      unsent$.next(video);
       onErrorAlert(failure);
     } finally {
       loading.hide();

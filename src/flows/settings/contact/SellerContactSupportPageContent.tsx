@@ -20,7 +20,7 @@ const notBlank = (message: string) => (text: string) => validIf(text.trim() !== 
 /** Loads the issue types that support offers this seller. `onPress` passes them to `choose`, or loads them again. */
 const useIssueOptions = (choose: (options: TicketIssueOption[], selected?: TicketIssueOption) => void) => {
   const { zendeskService } = useServiceFactory();
-  const ask = useCallback(async () => {
+  const fetchOptions = useCallback(async () => {
     try {
       return (await zendeskService.zendeskApiControllerGetUserInfo()).ticketIssueOptions;
     } catch (failure) {
@@ -28,10 +28,10 @@ const useIssueOptions = (choose: (options: TicketIssueOption[], selected?: Ticke
       throw failure;
     }
   }, [zendeskService]);
-  const [{ status, result }, , setAnswer] = useFetch(ask);
+  const [{ status, result }, , setResult] = useFetch(fetchOptions);
   const { loading, onPromise: onPress } = useOnPromise(async (selected?: TicketIssueOption) => {
-    const options = result ?? (await ask());
-    setAnswer({ status: 'success', result: options });
+    const options = result ?? (await fetchOptions());
+    setResult({ status: 'success', result: options });
     choose(options, selected);
   });
   return { loading: loading || status === 'loading', onPress };

@@ -9,7 +9,7 @@ import { useCurrentSharePlaySession } from '@/services/shareplay/currentSharePla
 import { useIsSharePlayAvailable } from '@/services/shareplay/useIsSharePlayAvailable';
 
 const EntryButton = withErrorBoundary(lazy(() => import('./EntryButton')));
-const TellSession = withErrorBoundary(lazy(() => import('./TellSession')));
+const ReportShowToSession = withErrorBoundary(lazy(() => import('./ReportShowToSession')));
 
 /** Reports the open show to the user's session. The button itself shows only on platforms with share-play. */
 export const ShowcaseSharePlayButton = ({ style }: { style?: StyleProp<ViewStyle> }) => {
@@ -23,7 +23,7 @@ export const ShowcaseSharePlayButton = ({ style }: { style?: StyleProp<ViewStyle
   };
   return (
     <Suspense>
-      {sessionId && <TellSession sessionId={sessionId} />}
+      {sessionId && <ReportShowToSession sessionId={sessionId} />}
       {isAvailable && <EntryButton style={style} onPress={open} />}
     </Suspense>
   );

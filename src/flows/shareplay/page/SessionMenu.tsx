@@ -12,10 +12,10 @@ import { SharePlayBridge } from '@/services/shareplay/SharePlayBridge';
 export const SessionMenu = ({ sessionId }: { sessionId: string }) => {
   const { rpx } = useResponsiveContext();
   const closePage = useSafeNavBack({ fallbackToHome: true });
-  const quit = (write: (sessionId: string) => Promise<void>, tellPlatform: () => void) => () =>
+  const quit = (write: (sessionId: string) => Promise<void>, notifyPlatform: () => void) => () =>
     withConfirmation(() => {
       closePage();
-      write(sessionId).then(tellPlatform, onErrorAlert);
+      write(sessionId).then(notifyPlatform, onErrorAlert);
     });
   const leave = quit(leaveSession, SharePlayBridge.leaveSession);
   const end = quit(endSession, SharePlayBridge.endSession);

@@ -29,20 +29,22 @@ export const useListingFreeShippingStatus = ({ sellerId, shippingFee, dropshipDe
   const userId = useObservable(currentUserId$, 'current-user-id', null);
   const isOpen = typeof shippingFee !== 'number' && !dropshipDetails;
   const key = isOpen && userId ? cacheKey(userId, sellerId) : undefined;
-  const [answer, setAnswer] = useState(() => (key ? memoryTtlCache.get<boolean>(key) : undefined));
+  const [fetchedStatus, setFetchedStatus] = useState(() =>
+    key ? memoryTtlCache.get<boolean>(key) : undefined,
+  );
 
   useEffect(() => {
     const known = key ? memoryTtlCache.get<boolean>(key) : undefined;
-    setAnswer(known);
+    setFetchedStatus(known);
     if (!key || !userId || known !== undefined) return;
     let isWanted = true;
     checkFreeShipping(userId, sellerId).then(
-      (isFree) => isWanted && setAnswer(isFree),
+      (isFree) => isWanted && setFetchedStatus(isFree),
       (failure) => debug.error('%s', failure),
     );
     return () => {
       isWanted = false;
     };
   }, [key, userId, sellerId]);
-  return { isFreeShipping: isOpen ? answer : shippingFee === 0 };
+  return { isFreeShipping: isOpen ? fetchedStatus : shippingFee === 0 };
 };

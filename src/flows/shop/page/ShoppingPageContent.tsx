@@ -33,9 +33,9 @@ export const ShoppingPageContent = () => {
   const isFocused = useIsMainTabItemFocused('shop');
   useGlobalSearchClient(products.reset, isFocused);
 
-  const lightGround = isMobileLayout ? '#fff' : Colors.LayoutBG;
+  const lightBackground = isMobileLayout ? '#fff' : Colors.LayoutBG;
   return (
-    <View style={[styles.page, { backgroundColor: isDark ? '#000' : lightGround }]}>
+    <View style={[styles.page, { backgroundColor: isDark ? '#000' : lightBackground }]}>
       {isMobileLayout && (
         <ShopHeader
           sortInfo={sortInfo}

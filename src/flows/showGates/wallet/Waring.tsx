@@ -8,7 +8,7 @@ interface WaringProps {
 }
 
 export const Waring = ({ message = 'Could not connect to wallet', style }: WaringProps) => (
-  <Notice message={message} color="#fa885f" iconColor={Colors.Red} ground="#fef2e8" style={style} />
+  <Notice message={message} color="#fa885f" iconColor={Colors.Red} background="#fef2e8" style={style} />
 );
 
 export const connectingNotice = [

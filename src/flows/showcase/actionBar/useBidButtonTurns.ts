@@ -7,7 +7,7 @@ import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext
 import { isDesktopBrowser } from '@/components/layout/isDesktopBrowser';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { isBidButtonShown } from '@/domain/auction/bidButtonState';
-import { useAuctionAnswer } from '@/flows/showcase/auction/context/useAuctionMoment';
+import { useAuctionValue } from '@/flows/showcase/auction/context/useAuctionMoment';
 import { useIsBidInBar } from '@/flows/showcase/auction/useIsBidInBar';
 import { useIsSendLightingBoltAvailable } from '@/flows/showcase/bolts/useIsSendLightingBoltAvailable';
 import { WIDE_COLUMN } from '@/flows/showcase/context/useFloatingControlsLayout';
@@ -25,7 +25,7 @@ export const useBidButtonTurns = () => {
   const isHost = useIsHost();
   const isMobile = useIsMobileLayout();
   const isBidInBar = useIsBidInBar();
-  const hasBidButton = useAuctionAnswer(isBidButtonShown) && isBidInBar && !isHost;
+  const hasBidButton = useAuctionValue(isBidButtonShown) && isBidInBar && !isHost;
   const roundButtons = Number(useIsSendLightingBoltAvailable()) + Number(useEnableSwitchCameraAvailable());
   const { width } = useWindowDimensions();
   // On wide layouts the round buttons stand elsewhere.

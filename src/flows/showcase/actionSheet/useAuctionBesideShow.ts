@@ -8,7 +8,7 @@ import { useIsWideDesktopLayout } from '@/components/layout/useIsWideDesktopLayo
 import { whenIdle } from '@/components/snackbar/whenIdle';
 import { isAuctionOver } from '@/domain/auction/bidButtonState';
 import { showInfo } from '@/domain/show/showInfo';
-import { useAuctionAnswer } from '@/flows/showcase/auction/context/useAuctionMoment';
+import { useAuctionValue } from '@/flows/showcase/auction/context/useAuctionMoment';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 
 /** In wide windows, opens each running auction beside the show: once, and never over what the viewer has opened. */
@@ -21,7 +21,7 @@ export const useAuctionBesideShow = () => {
   // The show's products open first, so that they are there again after the auction.
   const areListingsKnown = useLatestListings(show) !== null;
   const canOpen = showInfo(show).isActive && isWideDesktop && !isHost && !isNested && areListingsKnown;
-  const auctionId = useAuctionAnswer((now) => (isAuctionOver(now) ? undefined : now.auction?.id));
+  const auctionId = useAuctionValue((now) => (isAuctionOver(now) ? undefined : now.auction?.id));
   const [screens] = useBehaviorSubject(sheetScreens$);
   const seenAuctionId = useRef<string>(undefined);
 

@@ -6,9 +6,9 @@ const debug = makeDebug('showcase:animations');
 
 /** Fetches a picture as a data URI, once for each URL. A failure isn't cached, so the next call tries again. */
 export const fetchDataURI = memoize(async (address: string) => {
-  const answer = await fetch(address);
-  if (!answer.ok) throw new Error(`${address} answers ${answer.status}`);
-  return readAsDataURI(await answer.blob()).catch((failure) => {
+  const response = await fetch(address);
+  if (!response.ok) throw new Error(`${address} answers ${response.status}`);
+  return readAsDataURI(await response.blob()).catch((failure) => {
     debug.error('%s', failure);
     throw failure;
   });

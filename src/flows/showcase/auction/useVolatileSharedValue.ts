@@ -9,11 +9,11 @@ export const useVolatileSharedValue = <T>(
 ): [current: SharedValue<T>, previous: SharedValue<T | null>] => {
   const current = useSharedValue(value);
   const previous = useSharedValue<T | null>(null);
-  const told = useRef<{ value: T }>(undefined);
+  const last = useRef<{ value: T }>(undefined);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names what else it depends on
   useLayoutEffect(() => {
-    const before = told.current;
-    told.current = { value };
+    const before = last.current;
+    last.current = { value };
     if (before) {
       previous.value = before.value;
       current.value = value;

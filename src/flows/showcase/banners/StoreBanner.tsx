@@ -62,14 +62,14 @@ const StoreBanner = memo(
     const { primaryLightColor } = useTheme().colors;
     const pictured = [profile, secondaryProfile].filter((user): user is Profile => !!user?.avatar);
     const ink = isFollowing ? Colors.Black : Colors.White;
-    const ground = {
+    const container = {
       borderRadius: rpx(14),
       padding: rpx(2),
       gap: rpx(5),
       backgroundColor: isFollowing ? primaryLightColor : 'rgba(0, 0, 0, 0.2)',
     };
     return (
-      <View style={[styles.row, styles.pill, ground, style]}>
+      <View style={[styles.row, styles.pill, container, style]}>
         <TouchableOpacity
           accessibilityRole="button"
           onPress={onPress}

@@ -66,8 +66,8 @@ export const useCollapse = (field: RefObject<TextInput | null>, options: Collaps
   };
 
   useEffect(() => {
-    const told = collapsed?.subscribe((value) => (value ? collapse() : setCollapsed(false)));
-    return () => told?.unsubscribe();
+    const subscription = collapsed?.subscribe((value) => (value ? collapse() : setCollapsed(false)));
+    return () => subscription?.unsubscribe();
   }, [collapsed, collapse]);
 
   const adapt = usePersistFn(() => {

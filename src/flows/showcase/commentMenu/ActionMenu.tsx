@@ -11,7 +11,7 @@ import { ActionMenuBackButton } from './ActionMenuBackButton';
 import { ActionMenuNavigator } from './ActionMenuNavigator';
 import type { ActionMenuParamList } from './ActionMenuParamList';
 import type { ExtendedComment } from './ExtendedComment';
-import { MenuGround } from './MenuGround';
+import { MenuBackground } from './MenuBackground';
 
 interface ActionMenuProps {
   show: CurrentShow;
@@ -66,8 +66,8 @@ export const ActionMenu = ({
       onLayout={fadeIn}
       style={[styles.layer, canGoBack && styles.black, style, fade]}
     >
-      {!canGoBack && <MenuGround />}
-      <Pressable accessible={false} tabIndex={-1} style={styles.ground} onPress={leave} />
+      {!canGoBack && <MenuBackground />}
+      <Pressable accessible={false} tabIndex={-1} style={styles.background} onPress={leave} />
       <View
         nativeID="actionMenu"
         pointerEvents="box-none"
@@ -90,6 +90,6 @@ export const ActionMenu = ({
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, alignItems: 'center' },
   black: { backgroundColor: '#000' },
-  ground: { ...StyleSheet.absoluteFill, cursor: 'auto' },
+  background: { ...StyleSheet.absoluteFill, cursor: 'auto' },
   column: { flex: 1 },
 });

@@ -24,7 +24,7 @@ export const GradientButton = ({ text, onPress, style, textStyle }: GradientButt
         end={{ x: 0.5, y: 1 }}
         colors={['#EEF5DD', '#C7F009', '#86F702', '#7DFA00']}
         locations={[0, 0.75, 0.95, 1]}
-        style={[styles.ground, { borderRadius: rpx(12), paddingHorizontal: rpx(10) }]}
+        style={[styles.background, { borderRadius: rpx(12), paddingHorizontal: rpx(10) }]}
       >
         <Typography.Text bold size={rpx(10)} lineHeight={rpx(12)} color="#000" style={textStyle}>
           {text}
@@ -36,5 +36,5 @@ export const GradientButton = ({ text, onPress, style, textStyle }: GradientButt
 
 const styles = StyleSheet.create({
   button: { overflow: 'hidden' },
-  ground: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  background: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

@@ -6,7 +6,7 @@ import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext
 import { AsyncButton } from '@/components/buttons/AsyncButton';
 import { isPaused, isRunning } from '@/domain/show/isPaused';
 import type { LiveStream } from '@/domain/show/LiveStream';
-import { useFilmHere } from '@/flows/showcase/context/useFilmHere';
+import { useGoOnAir } from '@/flows/showcase/context/useGoOnAir';
 import { useDeviceId } from '@/services/identity/useDeviceId';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
@@ -20,10 +20,10 @@ const LastingPause = ({ liveStreamId }: { liveStreamId: string }) => {
   const { livestreamsService } = useServiceFactory();
   const { skipPauseShowCallOnNext } = useShowCaseContext();
   const isNested = useIsCurrentShowNested();
-  const filmHere = useFilmHere('host');
+  const goOnAir = useGoOnAir('host');
   const isShown = useLocalObservable(() => isPauseLasting$, [], false);
   const resume = async () => {
-    filmHere();
+    goOnAir();
     // From a preview, the show's own page has been opened, which resumes the show by itself.
     if (!isNested) await livestreamsService.liveStreamApiControllerResumeLiveStream({ liveStreamId });
     skipPauseShowCallOnNext.next(undefined);

@@ -17,8 +17,8 @@ export const useKeepAuctionBannerClear = (roomForPrices?: SharedValue<number>) =
   const currentAuctionBannerStyle = useAnimatedStyle(() => ({ transform: [{ translateY: offset.value }] }));
   const reports = useMemo(() => {
     let known: { guest?: LayoutRectangle; auction?: LayoutRectangle; isTyping?: boolean } = {};
-    const learn = (news: typeof known) => {
-      known = { ...known, ...news };
+    const learn = (changes: typeof known) => {
+      known = { ...known, ...changes };
       const { guest, auction, isTyping } = known;
       offset.set(guest && auction && !isTyping ? liftOver(guest, auction) : 0);
     };

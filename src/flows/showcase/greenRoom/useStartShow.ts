@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useLiveStreamIdDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
 import { isPaused, isRunning } from '@/domain/show/isPaused';
-import { useFilmHere } from '@/flows/showcase/context/useFilmHere';
+import { useGoOnAir } from '@/flows/showcase/context/useGoOnAir';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { liveStreamDoc } from '@/services/shows/showDocuments';
@@ -11,15 +11,15 @@ import { isOnAir, isRoomOpen } from '@/services/video/onAir$';
 export const useStartShow = () => {
   const liveStreamId = useLiveStreamIdDangerously();
   const { livestreamsService } = useServiceFactory();
-  const filmHere = useFilmHere('host');
+  const goOnAir = useGoOnAir('host');
   const hasPressed = useRef(false);
   useEffect(
     () => () => {
       // Runs when the show has begun and the green room closes. If the camera failed before, there was no running show
       // to pause yet, so try the camera again.
-      if (hasPressed.current && isRoomOpen(liveStreamId)) filmHere();
+      if (hasPressed.current && isRoomOpen(liveStreamId)) goOnAir();
     },
-    [filmHere, liveStreamId],
+    [goOnAir, liveStreamId],
   );
   /** On a slow connection the show may begin only after its host has left the room. */
   const pauseIfLeft = async () => {
@@ -32,7 +32,7 @@ export const useStartShow = () => {
   return async () => {
     // Before the request, because its response may be lost.
     hasPressed.current = true;
-    filmHere();
+    goOnAir();
     await livestreamsService.liveStreamApiControllerStartLiveStream({ liveStreamId });
     await pauseIfLeft().catch(onErrorIgnore);
   };

@@ -1,7 +1,7 @@
 import { firstValueFrom } from 'rxjs';
 import { useCurrentShowAsLiveStreamDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
 import { getProfileNickname } from '@/domain/profile/getProfileNickname';
-import { useFilmHere } from '@/flows/showcase/context/useFilmHere';
+import { useGoOnAir } from '@/flows/showcase/context/useGoOnAir';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { useDeviceId } from '@/services/identity/useDeviceId';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
@@ -15,7 +15,7 @@ export const WiredAnswerTwoWayStreaming = () => {
   const { livestreamsService } = useServiceFactory();
   const me = useCurrentUserId();
   const device = useDeviceId();
-  const filmHere = useFilmHere('guest');
+  const goOnAir = useGoOnAir('guest');
 
   const describeCall = async () => ({
     showType: 'liveShow',
@@ -28,7 +28,7 @@ export const WiredAnswerTwoWayStreaming = () => {
   });
   const answer = async () => {
     // Before the request, because its response may be lost.
-    filmHere();
+    goOnAir();
     await livestreamsService.liveStreamApiControllerConnectTwoWayStream({
       liveStreamId,
       connectTwoWayStreamRequest: { device },

@@ -57,24 +57,24 @@ export const WiredListingListPageContent = ({
 
   const text$ = useStableRef(() => new BehaviorSubject(''));
   const [text] = useBehaviorSubject(text$);
-  const [lastAnswer, setLastAnswer] = useState<object>();
+  const [lastResponse, setLastResponse] = useState<object>();
   const onSale = useLiveList(useClientListingQuery(show).query, pageSize);
   const found = useListingSearchPagination({
     text,
     sellerId: showInfo(show).seller?.id,
     liveStreamId: show.type === 'liveShow' ? show.liveStream.id : undefined,
     pageSize,
-    callback: setLastAnswer,
+    callback: setLastResponse,
   });
   useOnSearchText(text$, () => {
-    setLastAnswer(undefined);
+    setLastResponse(undefined);
     void found.refresh();
   });
   const isSearching = Boolean(text.trim());
   useOnBackInTouch(() => isSearching && found.catchUp());
   // All products stay visible until the first results of a search arrive, but not once that search has failed.
   const showsFound =
-    isSearching && Boolean(lastAnswer || found.data.length || found.error || found.isInitializing);
+    isSearching && Boolean(lastResponse || found.data.length || found.error || found.isInitializing);
 
   const prefixes = [...(useCurrentTipJar() ? [tipJarTile] : []), ...useGiveawayTiles()];
 

@@ -38,9 +38,9 @@ export const ShowCaseMultipleShows = ({
   const [currentCode, setCurrentCode] = useState(initialUrlCode);
   // If a link leads to this page again after the user has swiped on, return to the page's first show.
   const { params } = useShowcaseRoute();
-  const [ledBy, setLedBy] = useState(params);
-  if (ledBy !== params) {
-    setLedBy(params);
+  const [handledParams, setHandledParams] = useState(params);
+  if (handledParams !== params) {
+    setHandledParams(params);
     setCurrentCode(initialUrlCode);
   }
   const codes = useMemo(() => {

@@ -11,7 +11,7 @@ import { useRedirectFromUserCode } from './useRedirectFromUserCode';
 import { useRedirectToEventDiscoveryPageIfNeeded } from './useRedirectToEventDiscoveryPageIfNeeded';
 
 /** The delay of the loading indicator, in ms. Most checks finish earlier. */
-const PATIENCE = 250;
+const LOADING_DELAY = 250;
 
 interface SpecialUrlCodeHandlerProps {
   screenLinkIdParams: ScreenLinkIdParams;
@@ -46,7 +46,7 @@ export const SpecialUrlCodeHandler = ({
 
   useEffect(() => {
     let isPresent = true;
-    const waiting = setTimeout(loading.show, PATIENCE);
+    const waiting = setTimeout(loading.show, LOADING_DELAY);
     redirect(redirectToEventPage).then((isRedirected) => {
       if (!isPresent) return;
       clearTimeout(waiting);

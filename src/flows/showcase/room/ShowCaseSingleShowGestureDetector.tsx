@@ -22,6 +22,6 @@ export const ShowCaseSingleShowGestureDetector = (props: ShowCaseSingleShowGestu
   const isBroadcasting = useCheckIsBroadcasting()(show);
   const hasSwipedHere = !useIsInitialIndex();
   const [onAir] = useBehaviorSubject(onAir$);
-  const isFilmed = onAir?.liveStreamId === showInfo(show).identifier;
-  return <SwipeArea {...props} enabled={!isBroadcasting || (hasSwipedHere && !isFilmed)} />;
+  const isOnAir = onAir?.liveStreamId === showInfo(show).identifier;
+  return <SwipeArea {...props} enabled={!isBroadcasting || (hasSwipedHere && !isOnAir)} />;
 };

@@ -24,7 +24,7 @@ AppState.currentState = 'active';
 let room: ShowCaseContextVariables | undefined;
 let filmedAs: string | undefined;
 const LiveRoom = ({ liveStream }: { liveStream: LiveStream }) => {
-  ({ filmedAs } = useOnAir(liveStream));
+  ({ onAirAs: filmedAs } = useOnAir(liveStream));
   return <WiredAnswerTwoWayStreaming />;
 };
 const mockInside = () => {

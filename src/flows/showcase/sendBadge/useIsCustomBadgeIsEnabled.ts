@@ -2,14 +2,14 @@ import { catchError, defer, EMPTY, map, of, startWith, tap } from 'rxjs';
 import { useObservable } from '@/services/observables/useObservable';
 import { services } from '@/services/registry/services';
 
-/** The last answer for each store: a badge button that appears late moves others from under the host's finger. */
-const lastAnswers = new Map<string, boolean>();
+/** The last result for each store: a badge button that appears late moves others from under the host's finger. */
+const lastResults = new Map<string, boolean>();
 
 const isCustomBadgeEnabled$ = (userId: string) =>
   defer(() => services.userService.userApiControllerGetFeatures({ userId })).pipe(
     map(({ customBadge }) => customBadge === true),
-    tap((isEnabled) => lastAnswers.set(userId, isEnabled)),
-    startWith(lastAnswers.get(userId) ?? false),
+    tap((isEnabled) => lastResults.set(userId, isEnabled)),
+    startWith(lastResults.get(userId) ?? false),
     catchError(() => EMPTY),
   );
 

@@ -7,20 +7,20 @@ import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { userProfileDoc } from '@/services/profiles/userProfileDoc';
 
 /** In ms. If the response comes sooner, the loading indicator isn't shown. */
-const PATIENCE = 100;
+const LOADING_DELAY = 100;
 
 /** Fetches a user's profile. Resolves to null if there is none, or if the request failed, which alerts the user. */
 export const useFetchUserProfileWithLoadingIndicator = () => {
   const loading = useLoading();
   return usePersistFn(async (uid: string): Promise<Profile | null> => {
-    const patience = setTimeout(loading.show, PATIENCE);
+    const timer = setTimeout(loading.show, LOADING_DELAY);
     try {
       return await firstValueFrom(docDataWithIdOrNull(userProfileDoc(uid)));
     } catch (failure) {
       onErrorAlert(failure);
       return null;
     } finally {
-      clearTimeout(patience);
+      clearTimeout(timer);
       loading.hide();
     }
   });

@@ -14,7 +14,7 @@ export const TipJarPageFrame = ({ button, children }: { button: ReactNode; child
   return (
     <PanelScrollViewProvider>
       <PanelScrollView keyboardShouldPersistTaps="handled" style={styles.page}>
-        <View style={styles.ground}>
+        <View style={styles.background}>
           <Image
             source={require('./assets/tipJarBigImage.png')}
             resizeMode="contain"
@@ -30,7 +30,7 @@ export const TipJarPageFrame = ({ button, children }: { button: ReactNode; child
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  ground: { width: '100%', aspectRatio: 1.25, backgroundColor: Colors.LayoutBG },
+  background: { width: '100%', aspectRatio: 1.25, backgroundColor: Colors.LayoutBG },
   picture: { width: '100%', height: '100%' },
   bar: { backgroundColor: Colors.White },
 });

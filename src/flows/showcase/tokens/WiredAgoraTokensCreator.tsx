@@ -32,11 +32,11 @@ export const WiredAgoraTokensCreator = ({
 
   useEffect(() => {
     if (!createRtcToken) return;
-    const answer = from(createRtcToken()).subscribe({
+    const subscription = from(createRtcToken()).subscribe({
       next: (token) => rtcToken$.next(token),
       error: onErrorIgnore, // the viewer has been told
     });
-    return () => answer.unsubscribe();
+    return () => subscription.unsubscribe();
   }, [createRtcToken, rtcToken$]);
 
   return (

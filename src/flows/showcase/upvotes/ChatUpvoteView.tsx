@@ -13,15 +13,15 @@ import { useStoredUpvotes } from './useStoredUpvotes';
 export const ChatUpvoteView = () => {
   const stream = upvotableStream(useCurrentShow());
   const [top, setTop] = useState<UpvotedComment>();
-  const lead = usePersistFn((upvoted: UpvotedComment) =>
+  const keepHighest = usePersistFn((upvoted: UpvotedComment) =>
     setTop((leading) => (upvoted.totalUpvotes >= (leading?.totalUpvotes ?? 0) ? upvoted : leading)),
   );
-  useStoredUpvotes(stream, lead);
+  useStoredUpvotes(stream, keepHighest);
   const pinned = usePinnedUpvote();
   const isUpcoming = stream?.type === 'upcomingShow';
   useEffect(() => {
-    if (pinned && isUpcoming) lead(pinned);
-  }, [pinned, isUpcoming, lead]);
+    if (pinned && isUpcoming) keepHighest(pinned);
+  }, [pinned, isUpcoming, keepHighest]);
 
   const comment = (pinned ?? top)?.comment;
   return (

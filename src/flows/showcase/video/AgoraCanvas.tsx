@@ -17,7 +17,7 @@ import { usePrimaryStreamerAgoraUid } from '@/services/video/useStreamerAgoraUid
 import { broadcastSettingsKey } from './broadcastSettingsKey';
 import { AINoiseSettings, AutoFaceFocusSettings, ZoomSettings } from './engineSettings';
 import { Streamers, type StreamersProps } from './Streamers';
-import { useGiveUpFilming } from './useGiveUpFilming';
+import { useHandleCameraFailure } from './useHandleCameraFailure';
 import { useIsOutOfSight } from './useIsOutOfSight';
 
 interface AgoraCanvasProps extends StreamersProps {
@@ -44,7 +44,11 @@ export const AgoraCanvas = ({ token, muted, ...streamers }: AgoraCanvasProps) =>
   useHandleFlipCameraSignal(sending, flipCamera);
   useHandleLoopbackAudioMixing(watching, loopbackAudioMixing$);
   usePublishIsStreamingPoorQuality(engine, localStreamingPoorQuality$);
-  useRenderCamaraInRtcLocalView(sending, muted, useGiveUpFilming({ isPrimaryStreamer, isSentElsewhere }));
+  useRenderCamaraInRtcLocalView(
+    sending,
+    muted,
+    useHandleCameraFailure({ isPrimaryStreamer, isSentElsewhere }),
+  );
 
   if (!engine) return null;
   return (

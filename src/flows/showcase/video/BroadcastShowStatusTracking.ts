@@ -26,7 +26,7 @@ interface BroadcastShowStatusTrackingProps {
   /** The show has paused by itself, for example because the host was away or lost the connection. */
   isInterrupted?: boolean;
   /** The host has paused the show by hand, here or in another window. */
-  isHeld?: boolean;
+  isPausedManually?: boolean;
 }
 
 /**
@@ -36,7 +36,7 @@ interface BroadcastShowStatusTrackingProps {
 export const BroadcastShowStatusTracking = ({
   liveStreamId,
   isInterrupted = false,
-  isHeld = false,
+  isPausedManually = false,
 }: BroadcastShowStatusTrackingProps) => {
   const { livestreamsService } = useServiceFactory();
   const { skipPauseShowCallOnNext, localStreamingPoorQuality$ } = useShowCaseContext();
@@ -45,14 +45,14 @@ export const BroadcastShowStatusTracking = ({
 
   const isInRoom = useRef(false);
   const isLeftToHost = usePersistFn(
-    (isEntering: boolean) => skipPauseShowCallOnNext.value !== undefined || (isHeld && !isEntering),
+    (isEntering: boolean) => skipPauseShowCallOnNext.value !== undefined || (isPausedManually && !isEntering),
   );
   const resume = usePersistFn(
     async (isEntering: boolean) => {
       try {
         // A phone that was asleep may not know yet that the show was paused elsewhere.
-        const heard = isEntering ? undefined : await liveStreamDoc(liveStreamId).get({ source: 'server' });
-        const show = heard?.data();
+        const snapshot = isEntering ? undefined : await liveStreamDoc(liveStreamId).get({ source: 'server' });
+        const show = snapshot?.data();
         const hasLeft = !isInRoom.current || AppState.currentState === 'background';
         if (hasLeft || isLeftToHost(isEntering) || (show && isPausedByHand(show))) return;
         if (isForgotten(liveStreamId)) return;

@@ -38,9 +38,9 @@ export const LiveStreamVideo = ({ liveStream, viewRef, shouldBeMuted }: LiveStre
   const uid = useCurrentUserId();
   const deviceId = useDeviceId();
   const canvasStyle = useCanvasLayoutStyle();
-  const { hasEngine, filmedAs, isPassingBy, isSender } = useOnAir(liveStream);
-  const isPrimaryStreamer = filmedAs === 'host';
-  const isGuest = filmedAs === 'guest';
+  const { hasEngine, onAirAs, isPassingBy, isSender } = useOnAir(liveStream);
+  const isPrimaryStreamer = onAirAs === 'host';
+  const isGuest = onAirAs === 'guest';
   const hasPaused = isPaused(liveStream);
   const isOutOfSight = useIsOutOfSight(hasPaused);
   useKeepAwake('live-show');
@@ -73,7 +73,7 @@ export const LiveStreamVideo = ({ liveStream, viewRef, shouldBeMuted }: LiveStre
         <BroadcastShowStatusTracking
           liveStreamId={id}
           isInterrupted={hasPaused && !isPausedByHand(liveStream)}
-          isHeld={isPausedByHand(liveStream)}
+          isPausedManually={isPausedByHand(liveStream)}
         />
       )}
       {isPrimaryStreamer && isSender && permission === ShowPermission.None && <PracticeModeAlert />}
@@ -81,18 +81,18 @@ export const LiveStreamVideo = ({ liveStream, viewRef, shouldBeMuted }: LiveStre
         accessible={false}
         tabIndex={-1}
         style={styles.touch}
-        onPress={() => filmedAs || isPassingBy || setMuted(false)}
+        onPress={() => onAirAs || isPassingBy || setMuted(false)}
       >
         <View ref={viewRef} collapsable={false} pointerEvents="box-only" style={StyleSheet.absoluteFill}>
           {hasVideo &&
-            (filmedAs && !isSender ? (
+            (onAirAs && !isSender ? (
               <SharedCanvas {...streamers} />
             ) : (
               <AgoraCanvas {...streamers} token={token} muted={muted || shouldBeMuted} />
             ))}
           <ConnectionToAgoraIsPoor />
           {hasPaused && <Indicator text={streamPausedText || kHostHasPaused} />}
-          {filmedAs && !hasPaused && <ShowIsMuted />}
+          {onAirAs && !hasPaused && <ShowIsMuted />}
         </View>
       </Pressable>
     </>

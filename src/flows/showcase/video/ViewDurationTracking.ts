@@ -21,16 +21,16 @@ interface ViewDurationTrackingProps {
  */
 const openEntry = (viewerRef: string, viewer: { uid: string; account: string; deviceId: string }) => {
   const entry = cloud.database().ref(viewerRef).push();
-  const lastWords = entry.onDisconnect();
+  const disconnectWrites = entry.onDisconnect();
   const open = async () => {
-    await lastWords.update({ disconnected_at: databaseServerNow });
+    await disconnectWrites.update({ disconnected_at: databaseServerNow });
     await entry.update({ ...viewer, startedAt: databaseServerNow });
   };
   const opened = open();
   const close = async () => {
     await opened;
     await entry.update({ leftAt: databaseServerNow });
-    await lastWords.cancel();
+    await disconnectWrites.cancel();
   };
   opened.catch(onErrorIgnore);
   return () => void close().catch(onErrorIgnore);

@@ -71,7 +71,9 @@ test('a show pauses while its host is away, and when the host leaves', async () 
     return calls();
   };
   const tracking = (isInterrupted?: boolean, isHeld?: boolean) =>
-    inRoom(<BroadcastShowStatusTracking liveStreamId="show" {...{ isInterrupted, isHeld }} />);
+    inRoom(
+      <BroadcastShowStatusTracking liveStreamId="show" {...{ isInterrupted, isPausedManually: isHeld }} />,
+    );
   const { rerender, unmount } = render(tracking());
   expect(await after(0)).toEqual(['resume']);
   turn('background');

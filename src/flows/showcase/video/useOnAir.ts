@@ -85,11 +85,11 @@ export const useOnAir = (liveStream: LiveStream) => {
     if (hasLeft) endCall();
   }, [hasLeft, endCall]);
 
-  const filmedAs = here && !hasLeft && here.as === role ? role : undefined;
+  const onAirAs = here && !hasLeft && here.as === role ? role : undefined;
   // A host's show counts from the press on, a guest's only once confirmed: the answer may be lost, and the call over.
-  const filmedShow = onAir?.as === 'host' || onAir?.state === 'on' ? onAir.liveStreamId : undefined;
+  const onAirShowId = onAir?.as === 'host' || onAir?.state === 'on' ? onAir.liveStreamId : undefined;
   const fromBelow = [...openRooms].sort((one, other) => one.order - other.order);
-  const playingRoom = openRooms.find((other) => other.liveStreamId === filmedShow) ?? fromBelow.at(-1);
+  const playingRoom = openRooms.find((other) => other.liveStreamId === onAirShowId) ?? fromBelow.at(-1);
   /** Another room of the show lies over this one. */
   const isCovered = fromBelow
     .slice(fromBelow.indexOf(room) + 1)
@@ -103,11 +103,11 @@ export const useOnAir = (liveStream: LiveStream) => {
      * Whether this room may use the video engine. The phone app has only one, for one channel: it belongs to the show
      * on air, or else to the room on top. A browser can be in several channels, but only once in each.
      */
-    hasEngine: !!filmedAs || (isWeb ? !isCovered && !isIdle : playingRoom === (isNested ? undefined : room)),
+    hasEngine: !!onAirAs || (isWeb ? !isCovered && !isIdle : playingRoom === (isNested ? undefined : room)),
     /** The role in which this window broadcasts the show. */
-    filmedAs,
+    onAirAs,
     /** This device broadcasts the show, but this window doesn't. */
-    isPassingBy: !!role && !filmedAs && !hasLeft,
+    isPassingBy: !!role && !onAirAs && !hasLeft,
     /** True for the first of the show's open rooms, which sends the video. The rooms above display the same one. */
     isSender: openRooms.find((other) => other.liveStreamId === liveStreamId) === room,
   };

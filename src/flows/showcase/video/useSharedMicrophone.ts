@@ -3,10 +3,10 @@ import { type BehaviorSubject, filter } from 'rxjs';
 import { dispatchOnAir, onAir$ } from '@/services/video/onAir$';
 
 /** Keeps `muted$` in sync between all rooms of the show that this window broadcasts, also those that open later. */
-export const useSharedMicrophone = (muted$: BehaviorSubject<boolean>, filmedShow: string | undefined) => {
+export const useSharedMicrophone = (muted$: BehaviorSubject<boolean>, onAirShowId: string | undefined) => {
   useEffect(() => {
-    if (!filmedShow) return;
-    const ownRecord$ = onAir$.pipe(filter((onAir) => onAir?.liveStreamId === filmedShow));
+    if (!onAirShowId) return;
+    const ownRecord$ = onAir$.pipe(filter((onAir) => onAir?.liveStreamId === onAirShowId));
     const following = ownRecord$.subscribe((onAir) => {
       if (onAir && onAir.isMuted !== muted$.value) muted$.next(onAir.isMuted);
     });
@@ -16,5 +16,5 @@ export const useSharedMicrophone = (muted$: BehaviorSubject<boolean>, filmedShow
       }),
     );
     return () => following.unsubscribe();
-  }, [muted$, filmedShow]);
+  }, [muted$, onAirShowId]);
 };

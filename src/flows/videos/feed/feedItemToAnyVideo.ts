@@ -48,7 +48,7 @@ const reviewFields = (review: FeedReview) => {
   };
 };
 
-const isFilm = (path: string | undefined) => /\.(mp4|mov|webm)/i.test(path ?? '');
+const isVideoFile = (path: string | undefined) => /\.(mp4|mov|webm)/i.test(path ?? '');
 
 const clipFields = (clip: FeedClip) => {
   const { kesClipId, status, processedURL, videoURL, thumbnailURL } = clip;
@@ -66,8 +66,8 @@ const clipFields = (clip: FeedClip) => {
     videoDescription: clip.videoDescription,
     originalVideoURL: videoURL,
     videoURL: addressOf((isProcessed && processedURL) || videoURL),
-    videoCoverUrl: isProcessed && isFilm(thumbnailURL) ? addressOf(thumbnailURL) : undefined,
-    thumbnailURL: isFilm(thumbnailURL) ? undefined : addressOf(thumbnailURL),
+    videoCoverUrl: isProcessed && isVideoFile(thumbnailURL) ? addressOf(thumbnailURL) : undefined,
+    thumbnailURL: isVideoFile(thumbnailURL) ? undefined : addressOf(thumbnailURL),
     gifURL: addressOf(clip.gifURL),
     listings: listingsOfClip(clip),
   };

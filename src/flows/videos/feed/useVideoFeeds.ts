@@ -42,22 +42,22 @@ const useFeedPages = () => {
     async ({ nextKey: cursor }) => {
       try {
         if (isAnonymous) sessionId.current ??= (await storedSession()) || undefined;
-        const answer = await homeFeedService.homeFeedApiControllerGetHomeFeeds({
+        const response = await homeFeedService.homeFeedApiControllerGetHomeFeeds({
           sessionId: sessionId.current,
           pageSize: PAGE_SIZE,
           cursor,
         });
         loadCount.current += 1;
-        if (answer.sessionId !== sessionId.current) {
-          sessionId.current = answer.sessionId;
-          if (isAnonymous) visitorSession$.next(answer.sessionId);
+        if (response.sessionId !== sessionId.current) {
+          sessionId.current = response.sessionId;
+          if (isAnonymous) visitorSession$.next(response.sessionId);
         }
-        const load = `${loadCount.current}-${answer.sessionId}`;
-        const videos = answer.feeds.map(feedItemToAnyVideo).filter(isNotNull);
+        const load = `${loadCount.current}-${response.sessionId}`;
+        const videos = response.feeds.map(feedItemToAnyVideo).filter(isNotNull);
         // The server may send a video twice, but keys must be unique.
         return {
           data: videos.map((video) => ({ ...video, key: `${load}-${video.key}` })),
-          nextKey: answer.nextCursor,
+          nextKey: response.nextCursor,
         };
       } catch (failure) {
         debug.error('Failed to load video feeds: ', failure);

@@ -17,7 +17,7 @@ interface AnyVideoActionProps extends AnyVideoActionButtonProps {
   children: ReactNode;
 }
 
-const Ground = Platform.OS === 'web' ? View : BlurView;
+const Background = Platform.OS === 'web' ? View : BlurView;
 
 /** A round button over a video. */
 export const AnyVideoAction = ({
@@ -31,7 +31,7 @@ export const AnyVideoAction = ({
   const { rpx } = useResponsiveContext();
   const side = rpx(50);
   return (
-    <Ground style={[styles.round, { width: side, height: side, borderRadius: side / 2 }, style]}>
+    <Background style={[styles.round, { width: side, height: side, borderRadius: side / 2 }, style]}>
       <TouchableOpacity
         accessibilityRole="button"
         aria-label={label}
@@ -41,7 +41,7 @@ export const AnyVideoAction = ({
       >
         {children}
       </TouchableOpacity>
-    </Ground>
+    </Background>
   );
 };
 

@@ -25,9 +25,9 @@ export const ClipUploadProvider = ({ children }: PropsWithChildren) => {
   const flow = useRoute().key;
   const [isSpent] = useState(() => spent.has(flow));
   const [status, setStatus] = useState<ClipUpload['status']>();
-  const tellGone = useRef<() => void>(undefined);
-  const gone = useStableRef(() => new Promise<void>((resolve) => (tellGone.current = resolve)));
-  useEffect(() => () => tellGone.current?.(), []);
+  const resolveGone = useRef<() => void>(undefined);
+  const gone = useStableRef(() => new Promise<void>((resolve) => (resolveGone.current = resolve)));
+  useEffect(() => () => resolveGone.current?.(), []);
 
   const close = usePersistFn(() => {
     // The seller may have left meanwhile, or another page may have opened over the flow.

@@ -13,7 +13,7 @@ import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile'
 import type { ClipMediaItem } from '@/services/videos/ClipMediaItem';
 import { updateMedia } from '@/services/videos/clipsApi';
 import { sendToClipsService } from '@/services/videos/sendToClipsService';
-import { describeFilm } from './describeFilm';
+import { describeVideoFile } from './describeVideoFile';
 import { editedClipFields } from './editedClipFields';
 
 const debug = makeDebug('clip-upload');
@@ -53,7 +53,7 @@ export const usePublishClip = () => {
     const { metaIdentifier: id } = await sendToClipsService<ClipMediaItem>({
       kind: 'clip',
       localFileUri,
-      ...(await describeFilm(localFileUri)),
+      ...(await describeVideoFile(localFileUri)),
       metaData: {
         ...describe(draft),
         avatar: profile?.avatar,

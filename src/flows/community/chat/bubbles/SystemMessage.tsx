@@ -26,7 +26,7 @@ const OrderAnnouncement = ({ order }: { order: OrderAnnouncementContent }) => {
   const navigation = useAppModalNavigation();
   const buyer = useUserProfile(buyerId);
   const openBuyer = useOpenUserProfile({ profile: buyer });
-  const news = `Placed an order from ${sellerName} `;
+  const text = `Placed an order from ${sellerName} `;
   const openOrder = () =>
     orderId && navigation.navigate('ordersFlow', { screen: 'orderDetail', params: { orderId } });
   return (
@@ -36,7 +36,7 @@ const OrderAnnouncement = ({ order }: { order: OrderAnnouncementContent }) => {
         <Link text={`@${buyer?.username ?? ''}`} onPress={() => openBuyer()} />
       </View>
       <View style={styles.row}>
-        <BubbleText color={Colors.Gray10}>{news}</BubbleText>
+        <BubbleText color={Colors.Gray10}>{text}</BubbleText>
         <Link text={`#${orderNumber}`} onPress={openOrder} />
       </View>
     </TextBox>

@@ -20,12 +20,12 @@ interface StillProps {
 /** The thumbnail, or the paused video if there is none. */
 const Still = ({ thumbnailUri, videoUri, iconSize }: StillProps) => {
   const [hasSettled, setHasSettled] = useState(false);
-  const filmUri = thumbnailUri ? undefined : videoUri;
+  const fallbackVideoUri = thumbnailUri ? undefined : videoUri;
   return (
     <>
-      {filmUri ? (
+      {fallbackVideoUri ? (
         <Video
-          uri={filmUri}
+          uri={fallbackVideoUri}
           shouldPlay={false}
           muted
           fit="cover"
@@ -37,7 +37,7 @@ const Still = ({ thumbnailUri, videoUri, iconSize }: StillProps) => {
         <KesImage uri={thumbnailUri} style={StyleSheet.absoluteFill} />
       )}
       <View style={styles.scrim}>
-        {filmUri && !hasSettled ? (
+        {fallbackVideoUri && !hasSettled ? (
           <ActivityIndicator color={Colors.White} />
         ) : (
           <PlayIcon size={iconSize} fill={Colors.White} />

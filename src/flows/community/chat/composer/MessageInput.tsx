@@ -46,11 +46,11 @@ export const MessageInput = ({ ref, writer, disabled, onSend, onFocusChange }: M
     onFocus: () => onFocusChange(true),
     onBlur: () => onFocusChange(false),
   });
-  const words = text.trim();
-  useDraftOfFrame(Boolean(words));
+  const trimmed = text.trim();
+  useDraftOfFrame(Boolean(trimmed));
   const send = () => {
-    if (!words) return;
-    onSend(words);
+    if (!trimmed) return;
+    onSend(trimmed);
     setText('');
   };
   /** On desktop, Return sends from here and keeps the focus; the field's own submit would blur it. */
@@ -114,11 +114,11 @@ export const MessageInput = ({ ref, writer, disabled, onSend, onFocusChange }: M
             width: rpx(24),
             height: rpx(24),
             marginRight: rpx(12),
-            backgroundColor: words ? '#E4FF5F' : '#E4FF5F88',
+            backgroundColor: trimmed ? '#E4FF5F' : '#E4FF5F88',
           },
         ]}
       >
-        <SendIcon size={rpx(16)} fill={Colors.Black} opacity={words ? 1 : 0.75} />
+        <SendIcon size={rpx(16)} fill={Colors.Black} opacity={trimmed ? 1 : 0.75} />
       </TouchableOpacity>
     </GradientBorder>
   );

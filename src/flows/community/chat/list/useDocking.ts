@@ -7,13 +7,16 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 /** The button back to the newest message appears beyond this scroll distance from it. */
 const AWAY = 50;
 
-interface News {
+interface MessageEvents {
   newMsgReceived$: Observable<void>;
   newMsgSent$: Observable<void>;
 }
 
 /** Shows the button back to the newest message once the reader has scrolled away, and counts new messages. */
-export const useDocking = (list: RefObject<FlatList | null>, { newMsgReceived$, newMsgSent$ }: News) => {
+export const useDocking = (
+  list: RefObject<FlatList | null>,
+  { newMsgReceived$, newMsgSent$ }: MessageEvents,
+) => {
   const [isShown, setIsShown] = useState(false);
   const [newMsgCount, setNewMsgCount] = useState(0);
   const offset = useRef(0);

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
 import type { ChatSession } from '@/api/models/messages';
-import { useAskWhileUnread } from '@/appComponents/chat/useAskWhileUnread';
+import { usePollWhileUnread } from '@/appComponents/chat/usePollWhileUnread';
 import { WiredSendMessageButton } from '@/appComponents/chat/WiredSendMessageButton';
 import { useMyBlockedUserIdSet } from '@/appComponents/commonActions/useMyBlockedUserIdSet';
 import { ListFailure } from '@/components/lists/ListFailure';
@@ -60,19 +60,19 @@ export const WiredChatSessionList = (props: WiredChatSessionListProps) => {
   const blocked = useMyBlockedUserIdSet();
   const sessions = useBehaviorSubject(sessions$)[0].filter(({ targetUserId }) => !blocked.has(targetUserId));
   useEffect(() => void loadSessions(), [loadSessions]);
-  useAskWhileUnread(
+  usePollWhileUnread(
     sessions.some(({ unreadCount }) => Number(unreadCount) > 0),
     catchUp,
   );
 
   // An error from an earlier visit has already been shown.
-  const toldError = useRef(error);
+  const shownError = useRef(error);
   useEffect(() => {
-    if (error && error !== toldError.current)
+    if (error && error !== shownError.current)
       void showAlert(
         `An error occurred while loading sessions for you, please try again later. (${errorMessage(error)})`,
       );
-    toldError.current = error;
+    shownError.current = error;
   }, [error]);
 
   return (

@@ -29,7 +29,7 @@ interface ContentProps extends PropsWithChildren {
   onJoinFailure?: () => void;
 }
 
-const tellOfJoinFailure = (error: unknown) =>
+const alertJoinFailure = (error: unknown) =>
   showAlert(
     'Error',
     `Sorry but we cannot join the chat room right now. Please try again later. \n(error: ${(error as Error | undefined)?.message || 'unknown'})`,
@@ -44,7 +44,7 @@ const RoomPlaceholder = ({ joinState, backButton }: { joinState: JoinState; back
   useEffect(() => {
     if (joinState.status !== 'failed') return;
     let isShown = true;
-    void tellOfJoinFailure(joinState.error).then(() => isShown && backButton && goBack());
+    void alertJoinFailure(joinState.error).then(() => isShown && backButton && goBack());
     return () => {
       isShown = false;
     };
@@ -74,7 +74,7 @@ const Content = ({ backButton, onJoinFailure, children }: ContentProps) => {
   const isBlocked = useIsUserBlocked(targetUserId);
   const [boundary, setBoundary] = useState<LayoutRectangle>();
   useWatchValue(joinState, () => {
-    if (joinState.status === 'failed') void tellOfJoinFailure(joinState.error).then(onJoinFailure);
+    if (joinState.status === 'failed') void alertJoinFailure(joinState.error).then(onJoinFailure);
   });
   return (
     <ChatMessageContextMenuContextProvider boundary={boundary}>

@@ -51,12 +51,12 @@ export const SheetPageContent = ({
   const { rpx } = useResponsiveContext();
   const shown = actions.filter(({ hidden }) => !hidden);
   return (
-    <LayoutMeasurer style={styles.ground}>
+    <LayoutMeasurer style={styles.background}>
       <PanelScrollViewProvider>
         <SheetPageHeader title={title} />
         <View style={styles.content}>{children}</View>
         {shown.length > 0 && (
-          <PanelBottomView style={[styles.ground, { gap: rpx(8) }]}>
+          <PanelBottomView style={[styles.background, { gap: rpx(8) }]}>
             {bottomSeparator && <View style={[styles.separator, { marginBottom: rpx(7) }]} />}
             {shown.map((action, place) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: a button keeps its place while its title changes
@@ -70,7 +70,7 @@ export const SheetPageContent = ({
 };
 
 const styles = StyleSheet.create({
-  ground: { backgroundColor: chatColors.sheet },
+  background: { backgroundColor: chatColors.sheet },
   center: { alignItems: 'center', justifyContent: 'center' },
   back: { position: 'absolute', left: 0 },
   content: { flex: 1, overflow: 'hidden' },

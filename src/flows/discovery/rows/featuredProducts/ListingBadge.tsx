@@ -13,7 +13,7 @@ interface ListingBadgeProps {
 export const ListingBadge = ({ text, style, textStyle }: ListingBadgeProps) => {
   const { primaryLightColor } = useTheme().colors;
   return (
-    <BlurView tint="dark" intensity={100} style={[styles.ground, style]}>
+    <BlurView tint="dark" intensity={100} style={[styles.background, style]}>
       <Typography.Text
         bold
         size={10}
@@ -29,7 +29,7 @@ export const ListingBadge = ({ text, style, textStyle }: ListingBadgeProps) => {
 };
 
 const styles = StyleSheet.create({
-  ground: {
+  background: {
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',

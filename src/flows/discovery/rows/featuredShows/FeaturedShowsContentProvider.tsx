@@ -36,8 +36,8 @@ export class FeaturedShowsContentProvider extends DiscoveryContentProviderBase {
     );
   }
 
-  private async showsOf(answer: Promise<{ data: DiscoveryShow[] }>) {
-    const { data } = await answer;
+  private async showsOf(response: Promise<{ data: DiscoveryShow[] }>) {
+    const { data } = await response;
     return presentableShows(data.map(discoveryShowItemToCurrentShow), this.options.blockedUserIdSet);
   }
 

@@ -24,25 +24,26 @@ export interface ObservableResult<Value> {
 const PENDING = {};
 
 /**
- * The latest value of the stream that `ask` returns, or its error, for the caller to show in place. Stays empty if
- * `ask` returns undefined. A change of `refetchKey` calls `ask` again; the last value stays until a new one comes.
+ * The latest value of the stream that `openStream` returns, or its error, for the caller to show in place. Stays empty
+ * if `openStream` returns undefined. A change of `refetchKey` calls `openStream` again; the last value stays until a
+ * new one comes.
  */
 export const useObservableResult = <Value>(
-  ask: () => Observable<Value> | undefined,
+  openStream: () => Observable<Value> | undefined,
   dependencies: DependencyList,
   refetchKey?: unknown,
 ) => {
   const refetchKey$ = useStableRef(() => new BehaviorSubject(refetchKey));
-  // Must run before the subscription below: when `refetchKey` and a dependency change together, `ask` is then called
-  // once.
+  // Must run before the subscription below: when `refetchKey` and a dependency change together, `openStream` is then
+  // called once.
   useLayoutEffect(() => refetchKey$.next(refetchKey), [refetchKey$, refetchKey]);
-  const latestAsk = usePersistFn(ask);
+  const latestOpenStream = usePersistFn(openStream);
   return useLocalObservable(
     () => {
       let last: ObservableResult<Value> = PENDING;
-      const askAgain = (): Observable<ObservableResult<Value>> => {
+      const reopen = (): Observable<ObservableResult<Value>> => {
         const hasValue = last.value !== undefined;
-        const result$ = latestAsk()?.pipe(
+        const result$ = latestOpenStream()?.pipe(
           map((value) => ({ value })),
           catchError((failure) => {
             onErrorIgnore(failure);
@@ -53,7 +54,7 @@ export const useObservableResult = <Value>(
       };
       return refetchKey$.pipe(
         distinctUntilChanged(),
-        switchMap(askAgain),
+        switchMap(reopen),
         tap((result) => {
           last = result;
         }),

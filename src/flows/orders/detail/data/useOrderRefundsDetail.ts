@@ -7,9 +7,10 @@ import { useObservableResult } from './useObservableResult';
 /** The refunds or the cancellations of these orders, the newest first. Buyers get none. */
 export const useOrderRefundsDetail = (orderIds: string[], type: RefundOrCancel, mode: OrderMode) => {
   const { orderService } = useServiceFactory();
-  const ask = () => orderService.orderApiControllerOrderRefundsDetail({ orderIds, type, sortOrder: 'desc' });
+  const request = () =>
+    orderService.orderApiControllerOrderRefundsDetail({ orderIds, type, sortOrder: 'desc' });
   return useObservableResult(
-    () => (mode === 'seller' && orderIds.length ? defer(ask).pipe(map(({ data }) => data)) : undefined),
+    () => (mode === 'seller' && orderIds.length ? defer(request).pipe(map(({ data }) => data)) : undefined),
     [mode, type],
     orderIds,
   );

@@ -14,11 +14,11 @@ interface OrderDetailsOptions {
 }
 
 /** A live order. Each change refetches the parcel's other orders and the amounts, for the seller also the refunds. */
-export const useSynthesizedOrderDetails = ({ uid, orderId, mode: askedMode }: OrderDetailsOptions) => {
+export const useSynthesizedOrderDetails = ({ uid, orderId, mode: requestedMode }: OrderDetailsOptions) => {
   const { orderService } = useServiceFactory();
   const { order, obstacle: withoutOrder, attempt, retry } = useLiveOrder(orderId);
   // A URL can ask for the seller's view of an order that isn't the user's.
-  const mode: OrderMode = askedMode !== 'buyer' && order && order.sellerId === uid ? 'seller' : 'buyer';
+  const mode: OrderMode = requestedMode !== 'buyer' && order && order.sellerId === uid ? 'seller' : 'buyer';
   const foundId = order?.id;
   const { value: orderDetail, failure } = useObservableResult(
     () => (foundId ? orderDetail$(orderService, foundId) : undefined),

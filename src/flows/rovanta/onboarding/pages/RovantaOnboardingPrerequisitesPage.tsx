@@ -23,7 +23,8 @@ import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { copyText } from '@/services/sharing/copyText';
 
-const copyLink = (link: string, answer: string) => copyText(link).then(() => showAlert(answer), onErrorAlert);
+const copyLink = (link: string, message: string) =>
+  copyText(link).then(() => showAlert(message), onErrorAlert);
 
 /** Skips this page as soon as the seller is connected, but not when the seller comes back to it. */
 const useMoveOnWhenConnected = () => {

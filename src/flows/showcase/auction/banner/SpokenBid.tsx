@@ -11,26 +11,26 @@ import { useAuctionMoment } from '@/flows/showcase/auction/context/useAuctionMom
 import { useIsShowCaseNotVisible } from '@/flows/showcase/context/useIsShowCaseNotVisible';
 
 /** iOS has no live regions, so news must be announced explicitly. */
-const useSayOnIphones = (news: string | undefined) => {
+const useSayOnIphones = (announcement: string | undefined) => {
   const isInView = useIsFocused();
-  const last = useRef(news);
+  const last = useRef(announcement);
   useEffect(() => {
-    if (news === last.current) return;
-    last.current = news;
-    if (Platform.OS === 'ios' && isInView && news)
-      AccessibilityInfo.announceForAccessibilityWithOptions(news, { queue: true });
-  }, [news, isInView]);
+    if (announcement === last.current) return;
+    last.current = announcement;
+    if (Platform.OS === 'ios' && isInView && announcement)
+      AccessibilityInfo.announceForAccessibilityWithOptions(announcement, { queue: true });
+  }, [announcement, isInView]);
 };
 
-const News = ({ bidPrice, user }: Partial<AuctionBid>) => {
-  const news =
+const BidAnnouncement = ({ bidPrice, user }: Partial<AuctionBid>) => {
+  const announcement =
     user && `Top bid ${priceFormatter.format(bidPrice)} by ${screenNameOrNicknameWithInitial(user)}`;
-  useSayOnIphones(news);
+  useSayOnIphones(announcement);
   return (
     Platform.OS !== 'ios' && (
       // React Native's texts ignore `aria-live`: Android needs `accessibilityLiveRegion`.
       <Typography.Text aria-live="polite" accessibilityLiveRegion="polite" style={styles.unseen}>
-        {news}
+        {announcement}
       </Typography.Text>
     )
   );
@@ -45,7 +45,7 @@ export const SpokenBid = () => {
   const isShown = shouldDisplayAuction(auction, currentBid, expired, useIsHost());
   const isBeside = useIsShowCaseNotVisible();
   // Nothing is announced on mount: a user who enters later hears only newer bids.
-  return isShown && !isBeside && <News {...currentBid} />;
+  return isShown && !isBeside && <BidAnnouncement {...currentBid} />;
 };
 
 const styles = StyleSheet.create({

@@ -81,7 +81,7 @@ export const AuctionActionButton = memo(
     const label = useAnimatedStyle(() => ({
       opacity: isDim || (!isPlain && rest?.value === 1) ? DIMMED : 1,
     }));
-    const tellOfTouch = () => {
+    const handleTouch = () => {
       if (disabled) onPressWhenDisabled?.();
       return false;
     };
@@ -90,7 +90,7 @@ export const AuctionActionButton = memo(
       <Animated.View
         ref={ref}
         onLayout={onLayout}
-        onStartShouldSetResponderCapture={tellOfTouch}
+        onStartShouldSetResponderCapture={handleTouch}
         style={[
           styles.button,
           { height, borderRadius: height / 2, opacity: isDim ? 0.5 : 1 },

@@ -27,13 +27,13 @@ export interface CurrentAuction {
 
 const follow$ = (
   liveStreamId: string,
-  tellTime: () => Observable<ClockSample>,
+  getClock$: () => Observable<ClockSample>,
   listen = collectionDataWithId,
 ): Observable<CurrentAuction> =>
   listen(auctionsOf(liveStreamId).orderBy('createdAt', 'desc').limit(1)).pipe(
     switchMap(([auction]): Observable<CurrentAuction> => {
       if (!auction || auction.status === LiveStreamAuctionStatus.Canceled) return of({});
-      return combineLatest([tellTime(), listen(countedBids(liveStreamId, auction.id, 1))]).pipe(
+      return combineLatest([getClock$(), listen(countedBids(liveStreamId, auction.id, 1))]).pipe(
         map(([clock, [currentBid]]) => ({
           auction,
           currentBid,

@@ -21,8 +21,8 @@ export const useAuctionMoment = () => {
 };
 
 /** Derives one value from the auction. The caller re-renders only when that value changes, not with every bid. */
-export const useAuctionAnswer = <T extends boolean | string | undefined>(
-  ask: (moment: AuctionMoment & { auction: LiveStreamAuction | undefined }) => T,
+export const useAuctionValue = <T extends boolean | string | undefined>(
+  select: (moment: AuctionMoment & { auction: LiveStreamAuction | undefined }) => T,
 ) => {
   const { auction$, currentBid$, expired$ } = useRoomsAuction();
   const subscribe = useCallback(
@@ -33,6 +33,6 @@ export const useAuctionAnswer = <T extends boolean | string | undefined>(
     [auction$, currentBid$, expired$],
   );
   return useSyncExternalStore(subscribe, () =>
-    ask({ auction: auction$.value, currentBid: currentBid$.value, expired: expired$.value }),
+    select({ auction: auction$.value, currentBid: currentBid$.value, expired: expired$.value }),
   );
 };

@@ -102,7 +102,7 @@ export const AuctionCountdown = memo(
     const picture = { width: 2 * size, height: 2 * size };
     return (
       <View pointerEvents="none" style={{ width: size, height: size }}>
-        <View style={[styles.layer, round, styles.ground]} />
+        <View style={[styles.layer, round, styles.background]} />
         <Animated.View style={[styles.layer, round, styles.avatar, scaled]}>
           <KesImage uri={newBid.underneath} resizeTo={picture} style={StyleSheet.absoluteFill} />
         </Animated.View>
@@ -138,7 +138,7 @@ export const AuctionCountdown = memo(
 
 const styles = StyleSheet.create({
   layer: { position: 'absolute', top: 0, left: 0 },
-  ground: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  background: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   avatar: { overflow: 'hidden', backgroundColor: '#555' },
   arc: { position: 'absolute', transform: [{ rotate: '-90deg' }] },
   window: { overflow: 'hidden' },

@@ -5,7 +5,7 @@ import { cloud } from '@/services/cloud';
 import { captureException } from '@/services/errors/captureException';
 
 /** How long to wait for the configured value before using the default, in ms. */
-const PATIENCE = 5000;
+const TIMEOUT = 5000;
 
 /** How many seconds a bid near the end leaves for a higher one; undefined until that is known. */
 export const useCountdownSeconds = (isNeeded: boolean) => {
@@ -13,7 +13,7 @@ export const useCountdownSeconds = (isNeeded: boolean) => {
   useEffect(() => {
     if (!isNeeded) return;
     let isCurrent = true;
-    const fallback = setTimeout(() => setSeconds(defaultCountdownSeconds), PATIENCE);
+    const fallback = setTimeout(() => setSeconds(defaultCountdownSeconds), TIMEOUT);
     const learn = (configured: unknown) => {
       clearTimeout(fallback);
       if (isCurrent) setSeconds(readCountdownSeconds(configured));

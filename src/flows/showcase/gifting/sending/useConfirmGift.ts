@@ -7,7 +7,7 @@ import { useStartApplePay } from '@/flows/purchase/applePay/useStartApplePay';
 import type { SendGiftConfirmationParams } from '@/flows/purchase/confirm/SendGiftConfirmationParams';
 import { TotalChangedError } from '@/flows/purchase/fees/TotalChangedError';
 import { type PlacedOrder, usePlaceOrder } from '@/flows/purchase/order/usePlaceOrder';
-import { useTellFailure } from '@/flows/purchase/result/useTellFailure';
+import { useShowOrderFailure } from '@/flows/purchase/result/useShowOrderFailure';
 import { useReplaceFromHere } from '@/flows/purchase/useReplaceFromHere';
 import { giftFacts, giftFailure } from '@/flows/showcase/gifting/giftFacts';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
@@ -28,7 +28,7 @@ export const useConfirmGift = ({
   const { sourceLiveStream } = showInfo(useCurrentShow());
   const navBack = useNavBack();
   const replaceFromHere = useReplaceFromHere();
-  const tellFailure = useTellFailure();
+  const showOrderFailure = useShowOrderFailure();
   useLoadAhead(() => import('./SendGiftSuccess'));
   const placeOrder = usePlaceOrder();
   const { request: startApplePay } = useStartApplePay();
@@ -59,7 +59,7 @@ export const useConfirmGift = ({
         return;
       }
       events.giftingOrderFailedToPlace({ ...facts, ...giftFailure(error) });
-      tellFailure(listing, error);
+      showOrderFailure(listing, error);
       return;
     }
     await closeApplePay(true);

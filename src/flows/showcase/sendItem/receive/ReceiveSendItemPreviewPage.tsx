@@ -82,7 +82,7 @@ const ReceiveSendItemPreviewPage = ({ context: given, show, sendItemId }: Receiv
       fees: undefined,
       error: undefined,
     }));
-  const askForFeesAgain = () => updateContext((current) => ({ ...current, error: undefined }));
+  const refetchFees = () => updateContext((current) => ({ ...current, error: undefined }));
   return (
     <PanelScrollViewProvider>
       <PanelScrollView
@@ -131,7 +131,7 @@ const ReceiveSendItemPreviewPage = ({ context: given, show, sendItemId }: Receiv
             {error !== undefined && <FeesFailure error={error} />}
             <AcceptButtons
               fees={fees}
-              onRetry={error === undefined ? undefined : askForFeesAgain}
+              onRetry={error === undefined ? undefined : refetchFees}
               isPaying={loading || applePay.loading}
               onPay={pay}
               onApplePay={applePay.onPromise}

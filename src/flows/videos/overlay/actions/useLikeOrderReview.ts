@@ -19,10 +19,10 @@ export const useLikeOrderReview = (review: Review) => {
   const { messageService } = useServiceFactory();
   const notifyUpdated = useNotifyReviewMessageUpdated();
   const [isLoading, setLoading] = useState(false);
-  const [answer, setAnswer] = useState<{ userId: string; isUpvote: boolean }>();
+  const [upvote, setUpvote] = useState<{ userId: string; isUpvote: boolean }>();
   const userId = useCurrentUserId();
   // Ignore the status of a user who has signed out since.
-  const isLiked = answer?.userId === userId ? answer?.isUpvote : undefined;
+  const isLiked = upvote?.userId === userId ? upvote?.isUpvote : undefined;
 
   const likeCount = useReviewUpvoteCount(review, true);
   const announced = useRef(review.upvoteCount ?? 0);
@@ -32,7 +32,7 @@ export const useLikeOrderReview = (review: Review) => {
     notifyUpdated({ id: messageId, upvoteCount: likeCount });
   }, [likeCount, messageId, notifyUpdated]);
 
-  const askStatus = usePersistFn(async () => {
+  const fetchStatus = usePersistFn(async () => {
     const status = await messageService.messageApiControllerCheckReviewMessageUpvoteStatus({ messageId });
     return status.isUpvote;
   });
@@ -40,11 +40,11 @@ export const useLikeOrderReview = (review: Review) => {
     const me = currentUserId();
     if (!me || !messageId) return;
     setLoading(true);
-    askStatus()
-      .then((isUpvote) => setAnswer({ userId: me, isUpvote }))
+    fetchStatus()
+      .then((isUpvote) => setUpvote({ userId: me, isUpvote }))
       .catch(onErrorIgnore)
       .finally(() => setLoading(false));
-  }, [messageId, askStatus]);
+  }, [messageId, fetchStatus]);
 
   const toggle = usePersistFn(async (me: string) => {
     if (isLoading) return;
@@ -53,7 +53,7 @@ export const useLikeOrderReview = (review: Review) => {
     try {
       // If the status wasn't known yet, the button didn't show the user's like, so a press must not remove it.
       const isKnown = isLiked !== undefined;
-      const wasLiked = isLiked ?? (await askStatus());
+      const wasLiked = isLiked ?? (await fetchStatus());
       if (!wasLiked) {
         await messageService.messageApiControllerUpvoteReviewMessage({ messageId });
         events.orderReviewUpvoted({ actionType: 'add' });
@@ -61,7 +61,7 @@ export const useLikeOrderReview = (review: Review) => {
         await messageService.messageApiControllerUnupvoteReviewMessage({ messageId });
         events.orderReviewUpvoted({ actionType: 'remove' });
       }
-      setAnswer({ userId: me, isUpvote: !wasLiked || !isKnown });
+      setUpvote({ userId: me, isUpvote: !wasLiked || !isKnown });
     } catch (failure) {
       onErrorAlert(failure);
     } finally {

@@ -1,7 +1,7 @@
 import { openLocalFile } from '@/services/uploads/localFile';
 
 /** A video's file name and content type for the upload. A browser's blob URL has neither, but the blob has its type. */
-export const describeFilm = async (localFileUri: string) => {
+export const describeVideoFile = async (localFileUri: string) => {
   const fileName = localFileUri.slice(localFileUri.lastIndexOf('/') + 1);
   const { kind } = await openLocalFile(localFileUri);
   return kind

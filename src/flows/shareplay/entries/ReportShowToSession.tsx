@@ -5,7 +5,7 @@ import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile'
 import { sharePlayViewed } from '@/services/shareplay/membership';
 import { useJoinedAt } from '@/services/shareplay/sessionStreams';
 
-const TellSession = ({ sessionId }: { sessionId: string }) => {
+const ReportShowToSession = ({ sessionId }: { sessionId: string }) => {
   const show = useCurrentShow();
   const profile = useCurrentUserProfile();
   const joinedAt = useJoinedAt(sessionId);
@@ -16,4 +16,4 @@ const TellSession = ({ sessionId }: { sessionId: string }) => {
   return null;
 };
 
-export default TellSession;
+export default ReportShowToSession;

@@ -6,17 +6,17 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 const PAUSE = 60_000;
 
 /**
- * Calls `ask` every minute while there are unread messages and the page is visible: the gateway sends no event when the
- * user reads them in another window.
+ * Calls `poll` every minute while there are unread messages and the page is visible: the gateway sends no event when
+ * the user reads them in another window.
  */
-export const useAskWhileUnread = (isUnread: boolean, ask: () => unknown) => {
+export const usePollWhileUnread = (isUnread: boolean, poll: () => unknown) => {
   const isVisible$ = useIsPageVisible$();
-  const latest = usePersistFn(ask);
+  const latest = usePersistFn(poll);
   useEffect(() => {
     if (!isUnread) return;
-    const asking = isVisible$
+    const polling = isVisible$
       .pipe(switchMap((isVisible) => (isVisible ? interval(PAUSE) : NEVER)))
       .subscribe(() => void latest());
-    return () => asking.unsubscribe();
+    return () => polling.unsubscribe();
   }, [isUnread, isVisible$, latest]);
 };

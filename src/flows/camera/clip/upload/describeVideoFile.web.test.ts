@@ -1,4 +1,4 @@
-import { describeFilm } from './describeFilm';
+import { describeVideoFile } from './describeVideoFile';
 
 test.each([
   ['video/webm; codecs="vp8, opus"', '3f.webm', 'video/webm'],
@@ -6,5 +6,5 @@ test.each([
   ['video/quicktime', '3f.mov', 'video/quicktime'],
 ])('a browser’s video of the type %s is uploaded as %s', async (type, fileName, contentType) => {
   globalThis.fetch = async () => ({ blob: async () => new Blob([], { type }) }) as Response;
-  expect(await describeFilm('blob:http://localhost/3f')).toEqual({ fileName, contentType });
+  expect(await describeVideoFile('blob:http://localhost/3f')).toEqual({ fileName, contentType });
 });

@@ -16,7 +16,7 @@ const MOMENT = 2000;
 /** Phones don't ask again for a permission that was denied for good. */
 const settings = { text: 'Go to Settings', onPress: () => Linking.openSettings().catch(onErrorAlert) };
 
-interface Filming {
+interface BroadcastState {
   isPrimaryStreamer: boolean;
   /** Another window of this device sends the show as well. */
   isSentElsewhere: boolean;
@@ -26,16 +26,16 @@ interface Filming {
  * Returns a function to call when the camera fails to open. It alerts the user. A host also goes off air, and the show
  * is paused unless another window sends the host's video.
  */
-export const useGiveUpFilming = ({ isPrimaryStreamer, isSentElsewhere }: Filming) => {
+export const useHandleCameraFailure = ({ isPrimaryStreamer, isSentElsewhere }: BroadcastState) => {
   const liveStream = useCurrentShowAsLiveStreamDangerously();
   const { livestreamsService } = useServiceFactory();
   const [hasNoCamera, setHasNoCamera] = useState(false);
 
   const giveUp = usePersistFn(async () => {
     setHasNoCamera(false);
-    const isNobodyFilmed = isPrimaryStreamer && isRunning(liveStream) && !isSentElsewhere;
+    const isShowWithoutVideo = isPrimaryStreamer && isRunning(liveStream) && !isSentElsewhere;
     dispatchOnAir({ type: 'cameraFailed' });
-    if (isNobodyFilmed && !isPaused(liveStream))
+    if (isShowWithoutVideo && !isPaused(liveStream))
       await livestreamsService
         .liveStreamApiControllerPauseLiveStream({
           liveStreamId: liveStream.id,
@@ -44,7 +44,7 @@ export const useGiveUpFilming = ({ isPrimaryStreamer, isSentElsewhere }: Filming
         .catch(onErrorIgnore);
     await showAlert(
       'Your camera or microphone did not open.',
-      `Another app may be using it, or its use may be blocked.${isNobodyFilmed ? ' Your show is paused: press "Resume" to try again.' : ''}`,
+      `Another app may be using it, or its use may be blocked.${isShowWithoutVideo ? ' Your show is paused: press "Resume" to try again.' : ''}`,
       isWeb ? undefined : [settings, { text: 'OK' }],
     );
   });

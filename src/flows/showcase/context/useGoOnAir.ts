@@ -8,7 +8,7 @@ import { isWeb } from '@/services/environment';
 import { dispatchOnAir } from '@/services/video/onAir$';
 
 /** Returns a function that puts the host or guest on air: in this room or, from a preview, on the show's own page. */
-export const useFilmHere = (as: OnAir['as']) => {
+export const useGoOnAir = (as: OnAir['as']) => {
   const show = useCurrentShow();
   const isNested = useIsCurrentShowNested();
   const { muted$ } = useShowCaseContext();
