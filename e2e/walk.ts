@@ -83,7 +83,7 @@ after(async () => {
   await server?.close();
 });
 
-const enter = async (context: BrowserContext, complaints: string[]): Promise<Person> => {
+const enter = async (context: BrowserContext, consoleErrors: string[]): Promise<Person> => {
   const page = await context.newPage();
   const dialogs: string[] = [];
   page.on('dialog', (dialog) => {
@@ -91,9 +91,9 @@ const enter = async (context: BrowserContext, complaints: string[]): Promise<Per
     void dialog.accept();
   });
   page.on('console', (message) => {
-    if (['error', 'warning'].includes(message.type())) complaints.push(message.text());
+    if (['error', 'warning'].includes(message.type())) consoleErrors.push(message.text());
   });
-  page.on('pageerror', (error) => complaints.push(error.stack ?? error.message));
+  page.on('pageerror', (error) => consoleErrors.push(error.stack ?? error.message));
   return {
     page,
     dialogs,
@@ -208,7 +208,7 @@ export const turnTab = (page: Page, state: 'visible' | 'hidden') =>
  */
 export const walk = (story: string, run: (world: World) => Promise<void>) =>
   test(story, { timeout: 120_000 }, async () => {
-    const complaints: string[] = [];
+    const consoleErrors: string[] = [];
     const allowed: RegExp[] = [];
     const people = new Map<string, { person: Person; context: BrowserContext }>();
     const world: World = {
@@ -225,7 +225,7 @@ export const walk = (story: string, run: (world: World) => Promise<void>) =>
           await context.addInitScript(() =>
             localStorage.setItem('live.kestrix.app.live.kestrix.played.introVideo', 'true'),
           );
-        const person = await enter(context, complaints);
+        const person = await enter(context, consoleErrors);
         if (window === 'phone') pressByTouch(person.page);
         people.set(name, { person, context });
         return person;
@@ -233,7 +233,7 @@ export const walk = (story: string, run: (world: World) => Promise<void>) =>
     };
     try {
       await run(world);
-      const unexpected = complaints.filter((text) => !allowed.some((pattern) => pattern.test(text)));
+      const unexpected = consoleErrors.filter((text) => !allowed.some((pattern) => pattern.test(text)));
       if (unexpected.length)
         throw new Error(`Unexpected errors or warnings in the console:\n${unexpected.join('\n')}`);
     } catch (failure) {

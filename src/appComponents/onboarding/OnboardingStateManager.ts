@@ -121,12 +121,12 @@ export class OnboardingStateManager {
 
   /** Calls back once, when steps may be shown. If the app was opened with a show, that has to load first. */
   ready(callback: () => void) {
-    const handOver = () => {
+    const notifyReady = () => {
       if (this.initialRoute?.name === 'showcase') this.showLoaded$.pipe(take(1)).subscribe(callback);
       else callback();
     };
-    if (this.isReady) handOver();
-    else this.ready$.pipe(take(1)).subscribe(handOver);
+    if (this.isReady) notifyReady();
+    else this.ready$.pipe(take(1)).subscribe(notifyReady);
   }
 
   private get isReady() {

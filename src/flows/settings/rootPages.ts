@@ -8,23 +8,23 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 
 /** Closes the calling page right away, and opens a page of the root stack over the settings instead. */
-const useHandOver = (open: (rootStack: RootNavigation) => void) => {
+const useReplaceWithRootPage = (open: (rootStack: RootNavigation) => void) => {
   const rootStack = useRootNavigation();
   const leave = useNavBack();
-  const handOver = usePersistFn(() => {
+  const replacePage = usePersistFn(() => {
     leave();
     open(rootStack);
   });
-  useEffect(handOver, [handOver]);
+  useEffect(replacePage, [replacePage]);
   return null;
 };
 
-const StoreFront = () => useHandOver((rootStack) => rootStack.push('storefront'));
+const StoreFront = () => useReplaceWithRootPage((rootStack) => rootStack.push('storefront'));
 
 const ListingDetail = ({ listing, source, showSellerInfo }: ListingDetailParams) => {
   const uid = useCurrentUserId();
   const storeId = listing.sellerId ?? uid ?? '';
-  return useHandOver((rootStack) =>
+  return useReplaceWithRootPage((rootStack) =>
     rootStack.push('storeListingDetail', { storeId, listingId: listing.id, listing, source, showSellerInfo }),
   );
 };

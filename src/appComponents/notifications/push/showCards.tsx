@@ -12,12 +12,12 @@ import type { Arrival } from './PushScene';
 
 const showStreams = { liveStream: fromLiveShow$, upcomingShow: fromUpcomingShow$, showEvent: fromEvent$ };
 
-type Said = Pick<NewNotificationData, 'from_profile' | 'content'>;
+type SenderAndText = Pick<NewNotificationData, 'from_profile' | 'content'>;
 
 /** Loads everything before the card is queued, so that a failed request doesn't hold up other cards. */
 const presentShowCard = async (
   { payload: { showType, showId }, scene, defaultOpen }: Arrival<'chatMention' | 'WaveFollowersToWatchShow'>,
-  read: (show: CurrentShow) => Promise<Said | undefined>,
+  read: (show: CurrentShow) => Promise<SenderAndText | undefined>,
 ) => {
   const show$ = rowFor<(id: string) => Observable<CurrentShow>>(showStreams, showType);
   if (!show$ || !showId) return;
@@ -29,14 +29,14 @@ const presentShowCard = async (
     return;
 
   const show = await firstValueFrom(show$(showId));
-  const said = await read(show);
-  if (!said) return;
+  const message = await read(show);
+  if (!message) return;
   const { seller, title } = showInfo(show);
   presentSnackbar({
     dismiss: 10_000,
     children: (
       <NewNotification
-        data={{ ...said, host_profile: seller, title }}
+        data={{ ...message, host_profile: seller, title }}
         actions={[{ title: 'Go to show', onPress: defaultOpen }]}
       />
     ),

@@ -26,8 +26,8 @@ const EditVariantsPage = ({ variants, type, onSave, onPageViewed }: EditVariants
   usePageViewTracking((events) => onPageViewed?.(events, 'variant-list'));
   useDraftOfFrame(list !== before);
 
-  const handBack = usePersistFn(() => onSave(list.length ? list : undefined));
-  useEffect(() => navigation.addListener('beforeRemove', handBack), [navigation, handBack]);
+  const save = usePersistFn(() => onSave(list.length ? list : undefined));
+  useEffect(() => navigation.addListener('beforeRemove', save), [navigation, save]);
 
   const open = (place?: number) => {
     const variant = place === undefined ? undefined : list[place];

@@ -12,9 +12,9 @@ const lacksBasicInfo = async (uid: string) => {
       userProfileDoc(uid).get({ source: 'server' }),
       userPrivateProfileDoc(uid).get({ source: 'server' }),
     ]);
-    const [known, knownInPrivate] = [profile.data(), privateProfile.data()];
+    const [profileData, privateData] = [profile.data(), privateProfile.data()];
     debug('profile exists: %s, private profile exists: %s', profile.exists, privateProfile.exists);
-    return !known || !knownInPrivate || !hasProfileBasicInfo(known, knownInPrivate);
+    return !profileData || !privateData || !hasProfileBasicInfo(profileData, privateData);
   } catch (failure) {
     onErrorIgnore(failure);
     return true;

@@ -54,23 +54,23 @@ export const usePdp = ({ events$, sellerProfile }: PdpOptions) => {
 
   const heights = useRef({ images: 0, price: 0, scrolled: 0 });
   const [isTopViewVisible, setIsTopViewVisible] = useState(false);
-  const keep = useCallback((change: Partial<typeof heights.current>) => {
+  const updateHeights = useCallback((change: Partial<typeof heights.current>) => {
     heights.current = { ...heights.current, ...change };
     const { images, price, scrolled } = heights.current;
     setIsTopViewVisible(scrolled > images + price);
   }, []);
   const onImageContainerLayout = useCallback(
-    ({ nativeEvent }: LayoutChangeEvent) => keep({ images: nativeEvent.layout.height }),
-    [keep],
+    ({ nativeEvent }: LayoutChangeEvent) => updateHeights({ images: nativeEvent.layout.height }),
+    [updateHeights],
   );
   const onPriceViewLayout = useCallback(
-    ({ nativeEvent }: LayoutChangeEvent) => keep({ price: nativeEvent.layout.height }),
-    [keep],
+    ({ nativeEvent }: LayoutChangeEvent) => updateHeights({ price: nativeEvent.layout.height }),
+    [updateHeights],
   );
   const onScroll = useCallback(
     ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-      keep({ scrolled: nativeEvent.contentOffset.y }),
-    [keep],
+      updateHeights({ scrolled: nativeEvent.contentOffset.y }),
+    [updateHeights],
   );
 
   /** Whether the page is in a sheet or a card, and so needs no padding for the status bar. */

@@ -26,9 +26,9 @@ export const useCheckGuestPhoneNumber = () => {
   return usePersistFn(async (phoneNumber: string, captchaId: string, isStillWanted?: () => boolean) => {
     const phone = plain(phoneNumber);
     latest.phone = phone;
-    const turn = ++latest.count;
+    const requestId = ++latest.count;
     const { exist } = await userService.userApiControllerGetPhone({ phone });
-    if (isStillWanted && (turn !== latest.count || !isStillWanted())) return true;
+    if (isStillWanted && (requestId !== latest.count || !isStillWanted())) return true;
     if (!exist) return false;
 
     const events = AnalyticEvents.default;

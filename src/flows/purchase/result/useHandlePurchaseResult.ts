@@ -14,7 +14,7 @@ import { CancelError } from '@/services/errors/CancelError';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { TolvBridge } from '@/services/native/TolvBridge';
 import { countPurchase } from './countPurchase';
-import { useShowOrderFailure } from './useShowOrderFailure';
+import { useShowFailureOrAlert } from './useShowFailureOrAlert';
 
 /** What the result page needs in addition to the `PurchaseContext`. */
 export interface PurchaseResultInfo {
@@ -54,7 +54,7 @@ export const useHandlePurchaseResult = () => {
   const trackZqEvent = useTrackZqEvent();
 
   const replaceFromHere = useReplaceFromHere();
-  const showOrderFailure = useShowOrderFailure();
+  const showFailureOrAlert = useShowFailureOrAlert();
   useLoadAhead(() => import('./PurchaseSuccessPageContent'));
 
   const onSuccess = usePersistFn(
@@ -111,7 +111,7 @@ export const useHandlePurchaseResult = () => {
       const hasSoldOut = isSoldOut(error);
       reportFailure(hasSoldOut ? 'sold_out' : undefined);
       const openSoldOut = () => navigation.push('_purchaseSoldOut', { error });
-      showOrderFailure(listing, error, hasSoldOut ? openSoldOut : undefined);
+      showFailureOrAlert(listing, error, hasSoldOut ? openSoldOut : undefined);
     },
   );
   return [onSuccess, onFailure] as const;

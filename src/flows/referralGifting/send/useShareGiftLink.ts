@@ -15,7 +15,7 @@ interface Way {
    * `link` is a promise, because browsers only allow copying that starts with the press: once the link exists, it is
    * too late.
    */
-  handOn: (link: Promise<string>, text: string) => Promise<unknown>;
+  share: (link: Promise<string>, text: string) => Promise<unknown>;
 }
 
 const invitation = (trade: string) =>
@@ -25,12 +25,12 @@ const ways = {
   sms: {
     method: 'SMS',
     text: invitation('ecommerce'),
-    handOn: async (link, text) => shareTextToSMS(`${text} Link: ${await link}`),
+    share: async (link, text) => shareTextToSMS(`${text} Link: ${await link}`),
   },
   email: {
     method: 'EMAIL',
     text: invitation('eCommerce'),
-    handOn: async (link, text) =>
+    share: async (link, text) =>
       shareToEmail({
         title: 'I’m sending you a free gift from kestrix',
         content: `${text} \n\nLink: ${await link}`,
@@ -39,7 +39,7 @@ const ways = {
   copy_link: {
     method: 'GENERIC',
     text: invitation('ecommerce'),
-    handOn: (link) => shareTextToClipboard(link),
+    share: (link) => shareTextToClipboard(link),
   },
 } satisfies Record<string, Way>;
 
@@ -49,7 +49,7 @@ export const useShareGiftLink = ({ gift, variantId }: SendGiftParamList['_sendGi
   const { linkService } = useServiceFactory();
   const loading = useLoading();
   return async (type: keyof typeof ways) => {
-    const { method, text, handOn }: Way = ways[type];
+    const { method, text, share }: Way = ways[type];
     AnalyticEvents.default.referralGiftingSendGiftFlowGiftLinkShareButtonPressed({ type });
     loading.show();
     try {
@@ -63,7 +63,7 @@ export const useShareGiftLink = ({ gift, variantId }: SendGiftParamList['_sendGi
           social: { st: text, sd: '', si: gift.listing.defaultImage },
         },
       });
-      await handOn(
+      await share(
         link.then(({ shortLink }) => shortLink),
         text,
       );

@@ -31,7 +31,7 @@ const Passing = ({ isLeaving, children }: PropsWithChildren<{ isLeaving: boolean
 };
 
 /** The oldest declined gift of the show; the next one enters once the one before has left. */
-const useGiftInTurn = (liveStreamId: string) => {
+const useNextDeclinedGift = (liveStreamId: string) => {
   const gifts = useObservableWithCurrentUser(declinedGifts$, 'current-user.reminders.gift-rejected');
   const next = useMemo(() => {
     const [reminder, ...others] = (gifts ?? [])
@@ -51,7 +51,7 @@ const useGiftInTurn = (liveStreamId: string) => {
 /** Shows a sender who declined their gift. Each gift disappears once the user has opened its order. */
 export const GiftDeclinedBanner = ({ liveStreamId }: { liveStreamId: string }) => {
   const navigation = useAppModalNavigation();
-  const { shown, isLeaving } = useGiftInTurn(liveStreamId);
+  const { shown, isLeaving } = useNextDeclinedGift(liveStreamId);
   const opened = useRef<string>(undefined);
   useFocusEffect(
     useCallback(() => {

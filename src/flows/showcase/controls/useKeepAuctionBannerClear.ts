@@ -17,7 +17,7 @@ export const useKeepAuctionBannerClear = (roomForPrices?: SharedValue<number>) =
   const currentAuctionBannerStyle = useAnimatedStyle(() => ({ transform: [{ translateY: offset.value }] }));
   const reports = useMemo(() => {
     let known: { guest?: LayoutRectangle; auction?: LayoutRectangle; isTyping?: boolean } = {};
-    const learn = (changes: typeof known) => {
+    const update = (changes: typeof known) => {
       known = { ...known, ...changes };
       const { guest, auction, isTyping } = known;
       offset.set(guest && auction && !isTyping ? liftOver(guest, auction) : 0);
@@ -25,11 +25,11 @@ export const useKeepAuctionBannerClear = (roomForPrices?: SharedValue<number>) =
     return {
       onCurrentAuctionBannerLayout: (auction: LayoutRectangle) => {
         // Ignore the layout while the keyboard or the price entry pushes the banner up.
-        if (!known.isTyping && !roomForPrices?.value) learn({ auction });
+        if (!known.isTyping && !roomForPrices?.value) update({ auction });
       },
-      onTwoWayStreamBannerBelowLayout: (guest: LayoutRectangle | undefined) => learn({ guest }),
-      onKeyboardDidShow: () => learn({ isTyping: true }),
-      onKeyboardDidHide: () => learn({ isTyping: false }),
+      onTwoWayStreamBannerBelowLayout: (guest: LayoutRectangle | undefined) => update({ guest }),
+      onKeyboardDidShow: () => update({ isTyping: true }),
+      onKeyboardDidHide: () => update({ isTyping: false }),
     };
   }, [offset, roomForPrices]);
   return { ...reports, currentAuctionBannerStyle };

@@ -13,11 +13,11 @@ export const processUpvoteSignal =
     new Observable<Upvote | undefined>((subscriber) => {
       /** The first upvote's comment is pinned; the others wait. */
       let queue: Upvote[] = [];
-      let turn: ReturnType<typeof setTimeout> | undefined;
+      let timer: ReturnType<typeof setTimeout> | undefined;
 
       const pinFor = (time: number) => {
-        clearTimeout(turn);
-        turn = setTimeout(pinNext, time);
+        clearTimeout(timer);
+        timer = setTimeout(pinNext, time);
       };
       const pinNext = () => {
         const ended = queue[0]?.commentId;
@@ -41,6 +41,6 @@ export const processUpvoteSignal =
       });
       return () => {
         subscription.unsubscribe();
-        clearTimeout(turn);
+        clearTimeout(timer);
       };
     });

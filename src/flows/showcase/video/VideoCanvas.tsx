@@ -35,12 +35,12 @@ export const VideoCanvas = ({ id, url, shouldPlay, shouldBeMuted }: VideoCanvasP
     if (status !== 'playing' || !duration) return;
     currentVideoProgress$.next({ id, progress: position / duration });
   };
-  const wake = () => {
+  const playWithSound = () => {
     setMuted(false);
     film.current?.play();
   };
   return (
-    <Pressable accessible={false} tabIndex={-1} style={styles.touch} onPress={wake}>
+    <Pressable accessible={false} tabIndex={-1} style={styles.touch} onPress={playWithSound}>
       <Video
         ref={film}
         uri={url}

@@ -10,7 +10,7 @@ import { LinkedVideo } from './LinkedVideo';
 import { type ClipAddress, loadLinkedClip } from './loadLinkedClip';
 
 /** Closes this page, and opens the clip on the seller's profile instead. */
-const HandOver = ({ sellerId, clipId }: ClipAddress) => {
+const OpenClipInProfile = ({ sellerId, clipId }: ClipAddress) => {
   const profile = useProfileFromReference({ type: 'uid', uid: sellerId });
   const navigation = useRootNavigation();
   const leave = useSafeNavBack({ fallbackToHome: true });
@@ -34,7 +34,7 @@ const HandOver = ({ sellerId, clipId }: ClipAddress) => {
 const SharedKesClipPageContent = (address: ClipAddress) =>
   featureFlags.sharedVideoClipOpenInProfile ? (
     <Suspense>
-      <HandOver {...address} />
+      <OpenClipInProfile {...address} />
     </Suspense>
   ) : (
     <LinkedVideo

@@ -29,8 +29,8 @@ export const AnyVideoFooter = ({ video, embedded, style }: FooterProps) => {
   const { rpx } = useResponsiveContext();
   const { videoId, listings } = anyVideoInfo(video);
   // The shop's own website already shows these texts around the player.
-  const isWordless = embedded && isShopifyVideoClip(video);
-  const hasKind = !isKesClipVideo(video) || (listings.length > 0 && !isWordless);
+  const isWithoutText = embedded && isShopifyVideoClip(video);
+  const hasKind = !isKesClipVideo(video) || (listings.length > 0 && !isWithoutText);
   return (
     <View
       pointerEvents="box-none"
@@ -42,7 +42,7 @@ export const AnyVideoFooter = ({ video, embedded, style }: FooterProps) => {
           <AnyVideoProducts video={video} />
         </LayoutMeasurer>
       )}
-      {!isWordless && <Words video={video} />}
+      {!isWithoutText && <Words video={video} />}
       {video.type === AnyVideoType.Review && video.emoji && <Rating emoji={video.emoji} />}
       {videoId && (
         <TouchCopyable text={videoId} aria-label="Copy the video's id" style={{ marginTop: rpx(10) }}>

@@ -12,13 +12,13 @@ export const useAvatarUpload = () => {
   const library = usePickAndUploadAsset('photo');
   const camera = useTakeANewImage();
 
-  const keep = async (type: 'photo_upload' | 'take_photo', avatarUrl: string | undefined) => {
+  const saveAvatar = async (type: 'photo_upload' | 'take_photo', avatarUrl: string | undefined) => {
     const uid = currentUserId();
     if (!avatarUrl || !uid) return;
     await userProfileDoc(uid).set({ avatar: avatarUrl }, { merge: true });
     AnalyticEvents.default.onboardingSignupAvatarPhotoPicked({ linkId, avatarUrl, type });
   };
-  const upload = useOnPromise(async () => keep('photo_upload', await library.onPress()));
-  const takePhoto = useOnPromise(async () => keep('take_photo', await camera.onPress()));
+  const upload = useOnPromise(async () => saveAvatar('photo_upload', await library.onPress()));
+  const takePhoto = useOnPromise(async () => saveAvatar('take_photo', await camera.onPress()));
   return { upload, takePhoto };
 };

@@ -14,7 +14,7 @@ export const useCountdownSeconds = (isNeeded: boolean) => {
     if (!isNeeded) return;
     let isCurrent = true;
     const fallback = setTimeout(() => setSeconds(defaultCountdownSeconds), TIMEOUT);
-    const learn = (configured: unknown) => {
+    const applyConfig = (configured: unknown) => {
       clearTimeout(fallback);
       if (isCurrent) setSeconds(readCountdownSeconds(configured));
     };
@@ -22,9 +22,9 @@ export const useCountdownSeconds = (isNeeded: boolean) => {
       .firestore()
       .doc<PublicConfig>('config/public_config')
       .get()
-      .then((config) => learn(config.data()?.auction_timer_countdown_seconds))
+      .then((config) => applyConfig(config.data()?.auction_timer_countdown_seconds))
       .catch((failure) => {
-        learn(undefined);
+        applyConfig(undefined);
         captureException(failure);
       });
     return () => {

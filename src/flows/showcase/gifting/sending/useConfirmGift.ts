@@ -7,7 +7,7 @@ import { useStartApplePay } from '@/flows/purchase/applePay/useStartApplePay';
 import type { SendGiftConfirmationParams } from '@/flows/purchase/confirm/SendGiftConfirmationParams';
 import { TotalChangedError } from '@/flows/purchase/fees/TotalChangedError';
 import { type PlacedOrder, usePlaceOrder } from '@/flows/purchase/order/usePlaceOrder';
-import { useShowOrderFailure } from '@/flows/purchase/result/useShowOrderFailure';
+import { useShowFailureOrAlert } from '@/flows/purchase/result/useShowFailureOrAlert';
 import { useReplaceFromHere } from '@/flows/purchase/useReplaceFromHere';
 import { giftFacts, giftFailure } from '@/flows/showcase/gifting/giftFacts';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
@@ -28,7 +28,7 @@ export const useConfirmGift = ({
   const { sourceLiveStream } = showInfo(useCurrentShow());
   const navBack = useNavBack();
   const replaceFromHere = useReplaceFromHere();
-  const showOrderFailure = useShowOrderFailure();
+  const showFailureOrAlert = useShowFailureOrAlert();
   useLoadAhead(() => import('./SendGiftSuccess'));
   const placeOrder = usePlaceOrder();
   const { request: startApplePay } = useStartApplePay();
@@ -59,7 +59,7 @@ export const useConfirmGift = ({
         return;
       }
       events.giftingOrderFailedToPlace({ ...facts, ...giftFailure(error) });
-      showOrderFailure(listing, error);
+      showFailureOrAlert(listing, error);
       return;
     }
     await closeApplePay(true);

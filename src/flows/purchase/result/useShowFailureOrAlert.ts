@@ -11,7 +11,7 @@ import { useShowPurchaseFailure } from './useShowPurchaseFailure';
  * Shows the buyer why an order has failed: on a page of its own or, if the buyer has gone elsewhere meanwhile, in an
  * alert. A user who has signed in since doesn't see that alert.
  */
-export const useShowOrderFailure = () => {
+export const useShowFailureOrAlert = () => {
   // After the page has closed, this stays the user who was signed in then.
   const buyer = useCurrentUserId();
   const hasMovedOn = useHasMovedOn();
