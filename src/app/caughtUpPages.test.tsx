@@ -1,7 +1,7 @@
 import { addToBalance } from '@backend/handlers/stores/payouts';
 import { createHub } from '@backend/hub/hub';
 import { openSignedIn } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, screen } from '@testing-library/react-native';
@@ -41,7 +41,7 @@ AppState.currentState = 'active';
 
 const hub = createHub();
 const { documents } = hub;
-answerFetch(hub);
+routeFetchToHub(hub);
 const answer = globalThis.fetch;
 
 const now = Timestamp.now();

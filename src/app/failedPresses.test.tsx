@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openSignedIn } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
@@ -38,7 +38,7 @@ const alert = jest.spyOn(Alert, 'alert').mockImplementation();
 
 const hub = createHub();
 const { documents } = hub;
-answerFetch(hub);
+routeFetchToHub(hub);
 const mug = { id: 'mug', name: 'Mug', price: 20 };
 const liveStream = {
   id: 'kiln',

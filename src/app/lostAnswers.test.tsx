@@ -1,7 +1,7 @@
 import { createHub } from '@backend/hub/hub';
 import { openSignedIn } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
-import { loseAnswer } from '@backend/rest/loseAnswer';
+import { loseResponse } from '@backend/rest/loseResponse';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { act, renderHook } from '@testing-library/react-native';
 import { sampleAddress } from '@/domain/address/sampleAddress';
 import { StoreType } from '@/domain/enums/users';
@@ -25,7 +25,7 @@ jest.mock('@/services/session/useCurrentUserProfile', () => ({
 
 const hub = createHub();
 const { documents } = hub;
-answerFetch(hub);
+routeFetchToHub(hub);
 const DAY = 86_400_000;
 const inDays = (days: number) => Timestamp.fromMillis(Date.now() + days * DAY);
 beforeAll(() => {
@@ -157,7 +157,7 @@ test.each<Case>([
     const run = async () => {
       await act(() => result.current());
     };
-    loseAnswer(path);
+    loseResponse(path);
     await expect(run()).rejects.toThrow('check your connection');
     expect(documents.list(place)).toHaveLength(1);
     await run();
@@ -187,7 +187,7 @@ test('a retry creates a withdrawal only if the first request never arrived, even
   await withdraw(20);
   expect(made().sort()).toEqual([20, 50]);
 
-  loseAnswer('/users/ines/withdraw-transactions');
+  loseResponse('/users/ines/withdraw-transactions');
   await expect(withdraw(30)).rejects.toThrow('check your connection');
   balance(200);
   await withdraw(30);
@@ -201,7 +201,7 @@ test('after a lost response, announcing the show again with another title replac
     await act(() => result.current({ ...show, title }, undefined, () => {}));
   };
   const corrected = () => documents.list('upcomingShows').filter(({ data }) => /Cubs/.test(`${data.title}`));
-  loseAnswer('/upcoming-shows');
+  loseResponse('/upcoming-shows');
   await expect(announce('Cubs tonight')).rejects.toThrow('check your connection');
   expect(corrected()).toHaveLength(1);
   await announce('Cubs tomorrow');

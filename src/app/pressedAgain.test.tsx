@@ -1,7 +1,7 @@
 import { createHub } from '@backend/hub/hub';
 import { openSignedIn } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
-import { loseAnswer } from '@backend/rest/loseAnswer';
+import { loseResponse } from '@backend/rest/loseResponse';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import {
   createNavigationContainerRef,
   NavigationContainer,
@@ -29,7 +29,7 @@ jest.spyOn(console, 'error').mockImplementation();
 
 const hub = createHub();
 const { documents } = hub;
-answerFetch(hub);
+routeFetchToHub(hub);
 beforeAll(async () => {
   for (const uid of ['ann', 'ines']) {
     hub.accounts.put({ uid });
@@ -89,7 +89,7 @@ test.each<[string, string, ComponentType, string, () => Promise<unknown>]>([
   async (_, button, Page, path, fillIn) => {
     await open(Page);
     await fillIn();
-    loseAnswer(path);
+    loseResponse(path);
     await press(button);
     expect([front(), alert.mock.calls.length]).toEqual(['page', 1]);
     await press(button);
@@ -99,10 +99,10 @@ test.each<[string, string, ComponentType, string, () => Promise<unknown>]>([
 );
 
 test('after a failed request, a seller can press again to choose an issue, and keeps the text already typed', async () => {
-  loseAnswer('/zendesk/user');
+  loseResponse('/zendesk/user');
   await open(SellerContactSupportPageContent);
   fireEvent.changeText(screen.getByPlaceholderText('Subject (*)'), 'Late parcel');
-  loseAnswer('/zendesk/user');
+  loseResponse('/zendesk/user');
   const ask = () => press('What can we help you with? (*)');
   await ask();
   expect([front(), alert.mock.calls.length]).toEqual(['page', 1]);

@@ -1,7 +1,7 @@
 import { mayReadDocument } from '@backend/accessRules';
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { seedMarket } from '@backend/seed';
 import { Configuration } from '@/api';
 import { StoreApi } from '@/api/resources/StoreApi';
@@ -11,7 +11,7 @@ import { BearerAuthMiddleware } from '@/services/rest/BearerAuthMiddleware';
 
 const hub = createHub();
 seedMarket(hub, { mediaUrl: 'http://localhost/media', now: Date.now() });
-answerFetch(hub);
+routeFetchToHub(hub);
 const { auth } = provideCloud(openClient(hub));
 const storeService = new StoreApi(
   new Configuration({ basePath: '', middleware: [new BearerAuthMiddleware()] }),

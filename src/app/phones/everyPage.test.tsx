@@ -1,7 +1,7 @@
 import { format } from 'node:util';
 import { createHub } from '@backend/hub/hub';
-import { answerFetch } from '@backend/rest/answerFetch';
-import { loseAnswer } from '@backend/rest/loseAnswer';
+import { loseResponse } from '@backend/rest/loseResponse';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { seedMarket } from '@backend/seed';
 import { handleFlags } from '@backend/server/flagService';
 import { createOutsideShops, OUTSIDE_SHOPS } from '@backend/server/outsideShops';
@@ -82,7 +82,7 @@ const mockHub = createHub();
 const { documents, accounts } = mockHub;
 seedMarket(mockHub, { mediaUrl: 'http://localhost/media', now: Date.now() });
 
-answerFetch(mockHub);
+routeFetchToHub(mockHub);
 const askApi = globalThis.fetch;
 globalThis.fetch = async (input, init) => {
   const request = () => new Request(String(input), init);
@@ -360,7 +360,7 @@ test('a partial withdrawal is made once and reported as submitted, even if its r
   fireEvent.changeText(screen.getByPlaceholderText('100'), '40');
   fireEvent.press(screen.getByText('Withdraw $40.00'));
   await see('Routing Number');
-  loseAnswer(`/users/${SELLER}/withdraw-transactions`);
+  loseResponse(`/users/${SELLER}/withdraw-transactions`);
   fireEvent.press(screen.getByText('Confirm'));
   await see('Withdraw submitted');
   expect(documents.get(`readonlyProfiles/${SELLER}`)?.withdrawableBalance).toBe(60);

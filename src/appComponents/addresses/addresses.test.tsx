@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openSignedIn } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type PropsWithChildren, Suspense } from 'react';
 import { Alert } from 'react-native';
@@ -33,7 +33,7 @@ const after = (work: () => unknown) =>
 beforeAll(async () => {
   hub.accounts.put({ uid: 'ann' });
   provideCloud(await openSignedIn(hub, 'ann'));
-  answerFetch(hub);
+  routeFetchToHub(hub);
 });
 beforeEach(() => alert.mockClear());
 

@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { Suspense } from 'react';
 import { Alert, Text } from 'react-native';
@@ -23,7 +23,7 @@ jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => '
 const hub = createHub();
 const { documents, accounts } = hub;
 const window = provideCloud(openClient(hub));
-answerFetch(hub);
+routeFetchToHub(hub);
 
 const onAir = (userId: string) => ({
   id: `${userId}-show`,

@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { act, renderHook } from '@testing-library/react-native';
 import { type PropsWithChildren, Suspense } from 'react';
 import { View } from 'react-native';
@@ -34,7 +34,7 @@ jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => '
 const hub = createHub();
 const { documents } = hub;
 const window = provideCloud(openClient(hub));
-answerFetch(hub);
+routeFetchToHub(hub);
 /** Runs `work`, then waits until all screens have received the changes. */
 const after = (work: () => unknown) =>
   act(async () => {

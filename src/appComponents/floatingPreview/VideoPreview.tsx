@@ -30,13 +30,13 @@ export const VideoPreview = ({
   style,
   onReady,
 }: VideoPreviewProps) => {
-  const film = useRef<VideoHandle>(null);
-  const remember = useContinuePlayback({ player: film, id, shouldPlay });
+  const player = useRef<VideoHandle>(null);
+  const remember = useContinuePlayback({ player, id, shouldPlay });
   if (!videoUrl) return null;
   return (
     <View style={style}>
       <Video
-        ref={film}
+        ref={player}
         uri={videoUrl}
         shouldPlay={shouldPlay}
         muted={muted || !shouldPlay}

@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient, openSignedIn } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
@@ -21,7 +21,7 @@ const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 const hub = createHub();
 const { documents } = hub;
 const window = provideCloud(openClient(hub));
-answerFetch(hub);
+routeFetchToHub(hub);
 const signInAs = (uid: string) => window.auth.signInWithCustomToken(hub.accounts.customToken(uid));
 
 const events: string[] = [];

@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { type PropsWithChildren, Suspense } from 'react';
 import { BehaviorSubject } from 'rxjs';
@@ -13,7 +13,7 @@ jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => '
 
 const hub = createHub();
 const { auth, Timestamp } = provideCloud(openClient(hub));
-answerFetch(hub);
+routeFetchToHub(hub);
 const answer = globalThis.fetch;
 const asked: string[] = [];
 let isOffline = false;

@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openSignedIn } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { renderHook } from '@testing-library/react-native';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { provideCloud } from '@/services/cloud';
@@ -28,7 +28,7 @@ test('a new user gets a profile, and a later setup changes it only if there is n
   const { documents } = hub;
   hub.accounts.put({ uid: 'ann', phoneNumber: '+12025550101' });
   provideCloud(await openSignedIn(hub, 'ann'));
-  answerFetch(hub);
+  routeFetchToHub(hub);
   const events: string[] = [];
   AnalyticEvents.default.addEventListener((name) => events.push(name));
   const { result } = renderHook(useSetupUserProfileFactory, { wrapper: ServiceFactoryProvider });

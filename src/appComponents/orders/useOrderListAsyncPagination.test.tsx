@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
@@ -26,7 +26,7 @@ const OnPage = ({ children }: PropsWithChildren) => (
 
 const hub = createHub();
 const { auth } = provideCloud(openClient(hub));
-answerFetch(hub);
+routeFetchToHub(hub);
 const signIn = (uid: string) => act(() => auth.signInWithCustomToken(hub.accounts.customToken(uid)));
 const order = (buyerId: string) => ({
   buyerId,

@@ -1,7 +1,7 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
-import { loseAnswer } from '@backend/rest/loseAnswer';
+import { loseResponse } from '@backend/rest/loseResponse';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { type PropsWithChildren, Suspense } from 'react';
 import { Alert } from 'react-native';
@@ -20,7 +20,7 @@ jest.mock('@/components/navigation/useSetIQKeyboardManager', () => ({ useSetIQKe
 const hub = createHub();
 const { documents, accounts } = hub;
 const window = provideCloud(openClient(hub));
-answerFetch(hub);
+routeFetchToHub(hub);
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 const alerts = () => alert.mock.calls.map(([title]) => title);
 
@@ -179,7 +179,7 @@ test('a new card is saved only once, even if its response is lost and then the n
   await after(() => {});
   const ends = () => documents.list('payments/ann/creditCards').map(({ data }) => data.last4digits);
   typeCard('4242424242424242');
-  loseAnswer('/payment-methods');
+  loseResponse('/payment-methods');
   for (const _press of [1, 2, 3]) await save();
   expect(alerts()).toEqual([
     expect.stringContaining('check your connection'),

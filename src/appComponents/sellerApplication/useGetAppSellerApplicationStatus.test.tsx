@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openSignedIn } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, renderHookAsync, waitFor } from '@testing-library/react-native';
 import { type PropsWithChildren, Suspense } from 'react';
@@ -28,7 +28,7 @@ test('a late response from before the application was submitted does not overwri
   hub.accounts.put({ uid: 'ann' });
   hub.documents.set('profiles/ann', {});
   provideCloud(await openSignedIn(hub, 'ann'));
-  answerFetch(hub);
+  routeFetchToHub(hub);
   const { Submitted } = ApplicationStatus;
   const ask = jest
     .spyOn(serviceFactory.userService, 'userApiControllerGetLatestAppSellerApplication')

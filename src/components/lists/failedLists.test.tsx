@@ -1,7 +1,7 @@
 import { recordTip } from '@backend/handlers/orders/tips';
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
@@ -39,7 +39,7 @@ jest.spyOn(console, 'error').mockImplementation();
 const hub = createHub();
 const { documents, accounts } = hub;
 const window = provideCloud(openClient(hub));
-answerFetch(hub);
+routeFetchToHub(hub);
 const answer = globalThis.fetch;
 
 const now = Timestamp.now();

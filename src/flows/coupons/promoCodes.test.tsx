@@ -1,7 +1,7 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
-import { loseAnswer } from '@backend/rest/loseAnswer';
+import { loseResponse } from '@backend/rest/loseResponse';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
@@ -26,7 +26,7 @@ const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 const hub = createHub();
 const { documents, accounts } = hub;
 const window = provideCloud(openClient(hub));
-answerFetch(hub);
+routeFetchToHub(hub);
 
 const show = CurrentShow.LiveShow.create({ id: 'kiln', primary: { userId: 'ines' } } as LiveStream);
 const inDays = (days: number) => window.Timestamp.fromMillis(Date.now() + days * 86_400_000);
@@ -149,7 +149,7 @@ test('a typed promo code is sent at its sixth character and can be retried; one 
   // The list of the buyer's own coupons is refetched at most once a second.
   await act(() => sleep(1000));
   expect(screen.queryByText('Retry')).toBeNull();
-  loseAnswer(':redeem');
+  loseResponse(':redeem');
   fireEvent.changeText(field, 'hello5');
   await see('Retry');
   expect(alert.mock.calls.at(-1)?.[0]).toMatch('cannot be reached');

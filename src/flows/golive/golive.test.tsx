@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createElement, Suspense } from 'react';
 import { Alert } from 'react-native';
@@ -99,7 +99,7 @@ beforeAll(async () => {
     eventTemplateId: 'now',
   });
   await window.auth.signInWithCustomToken(hub.accounts.customToken('mia'));
-  answerFetch(hub);
+  routeFetchToHub(hub);
 });
 beforeEach(() => {
   jest.clearAllMocks();

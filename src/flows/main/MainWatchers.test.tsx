@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator, type StackScreenProps } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
@@ -28,7 +28,7 @@ jest.spyOn(console, 'warn').mockImplementation();
 const hub = createHub();
 const { documents, accounts } = hub;
 const client = provideCloud(openClient(hub));
-answerFetch(hub);
+routeFetchToHub(hub);
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 const Root = createStackNavigator<RootStackParamList>();

@@ -1,7 +1,7 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
-import { loseAnswer } from '@backend/rest/loseAnswer';
+import { loseResponse } from '@backend/rest/loseResponse';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
@@ -35,7 +35,7 @@ jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] });
 const hub = createHub();
 const { documents, accounts } = hub;
 const window = provideCloud(openClient(hub));
-answerFetch(hub);
+routeFetchToHub(hub);
 const answer = globalThis.fetch;
 for (const uid of ['host', 'bo', 'cy']) {
   accounts.put({ uid });
@@ -332,7 +332,7 @@ test.each([
     screen.unmount();
 
     await openOrder(uid, orderId);
-    loseAnswer('/v1/messages');
+    loseResponse('/v1/messages');
     await press(/click here to retry/);
     expect(alerts()).toHaveLength(3);
     expect(screen.queryByRole('button', { name: /click here to retry/ })).toBeNull();

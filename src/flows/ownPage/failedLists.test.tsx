@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openSignedIn } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { type ComponentType, Suspense } from 'react';
@@ -17,7 +17,7 @@ jest.mock('@/components/playback/Video', () => ({ Video: () => null }));
 jest.spyOn(console, 'error').mockImplementation();
 
 const hub = createHub();
-answerFetch(hub);
+routeFetchToHub(hub);
 const answer = globalThis.fetch;
 const NOTHING = "There's nothing here right now";
 

@@ -1,7 +1,7 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
-import { loseAnswer } from '@backend/rest/loseAnswer';
+import { loseResponse } from '@backend/rest/loseResponse';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { seedMarket } from '@backend/seed';
 import { act, fireEvent, render, renderHookAsync, screen, waitFor } from '@testing-library/react-native';
 import { type PropsWithChildren, Suspense } from 'react';
@@ -42,7 +42,7 @@ seedMarket(hub, { mediaUrl: 'http://localhost/media', now: Date.now() });
 const { auth } = provideCloud(openClient(hub));
 const RULES = 'postLinkAccounts/cuddlepost/rules';
 
-answerFetch(hub);
+routeFetchToHub(hub);
 const answer = globalThis.fetch;
 let isPartnerDown = false;
 globalThis.fetch = async (input, init) =>
@@ -172,7 +172,7 @@ test('a lost response neither duplicates a new rule nor keeps a deleted one in t
   const press = (name: string) => save({ ...formValuesOf(saved), name });
   const rules = () =>
     documents.list(RULES, { where: [['keyword', '==', 'HUG']] }).map(({ data }) => data.name);
-  loseAnswer('/next-post');
+  loseResponse('/next-post');
   await expect(press('Hug')).rejects.toThrow();
   await press('A hug');
   expect(rules()).toEqual(['A hug']);
@@ -183,7 +183,7 @@ test('a lost response neither duplicates a new rule nor keeps a deleted one in t
   await waitFor(() => expect(list.current.postLinks).toBeDefined());
   const hugs = () => list.current.postLinks?.filter(({ keyword }) => keyword === 'HUG') ?? [];
   const [lostAnswer, deletedBefore] = hugs() as [PostLink, PostLink];
-  loseAnswer(lostAnswer.id);
+  loseResponse(lostAnswer.id);
   await act(() => list.current.onDelete(lostAnswer));
   documents.delete(`${RULES}/${deletedBefore.id}`);
   await act(() => list.current.onDelete(deletedBefore));

@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook } from '@testing-library/react-native';
 import { type PropsWithChildren, Suspense } from 'react';
@@ -23,7 +23,7 @@ jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => '
 const hub = createHub();
 const { documents } = hub;
 provideCloud(openClient(hub));
-answerFetch(hub);
+routeFetchToHub(hub);
 
 const App = ({ children }: PropsWithChildren) => (
   <ServiceFactoryProvider>

@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openSignedIn } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
@@ -22,7 +22,7 @@ test('a saved card closes its own form, but not one that was opened after that f
     last4digits: '4242',
     stripePaymentMethodId: 'pm_ann',
   });
-  answerFetch(hub);
+  routeFetchToHub(hub);
   provideCloud(await openSignedIn(hub, 'ann'));
   const saves: (() => unknown)[] = [];
   render(

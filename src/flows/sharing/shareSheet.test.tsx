@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
@@ -23,7 +23,7 @@ jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 const hub = createHub();
 const { documents, accounts } = hub;
 const cloud = provideCloud(openClient(hub));
-answerFetch(hub);
+routeFetchToHub(hub);
 documents.set('liveStreams/kiln', { title: 'Kiln' });
 documents.set('upcomingShows/next', { title: 'Glaze' });
 documents.set('profiles/ann', { firstName: 'Ann' });

@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, renderHook, renderHookAsync, screen } from '@testing-library/react-native';
@@ -30,7 +30,7 @@ jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => '
 const hub = createHub();
 const { documents, accounts } = hub;
 const cloud = provideCloud(openClient(hub));
-answerFetch(hub);
+routeFetchToHub(hub);
 const answer = globalThis.fetch;
 const asked: string[] = [];
 /** Delays responses: a part of the request's URL, and the delay in milliseconds. */

@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { createOutsidePages } from '@backend/signIn/outsidePages';
 import { demoWallets } from '@backend/wallets/demoWallets';
 import AsyncStorage from '@react-native-async-storage/async-storage';
@@ -34,7 +34,7 @@ const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 const hub = createHub();
 const { documents, accounts } = hub;
 const { auth } = provideCloud(openClient(hub));
-answerFetch(hub);
+routeFetchToHub(hub);
 const outsidePages = createOutsidePages(hub);
 const [collector, empty, tester] = demoWallets();
 const joined = jest.fn();

@@ -1,7 +1,7 @@
 import { listingHandlers } from '@backend/handlers/stores/listings';
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { loseAnswer } from '@backend/rest/loseAnswer';
+import { loseResponse } from '@backend/rest/loseResponse';
 import { createRouter } from '@backend/rest/router';
 import { firstValueFrom } from 'rxjs';
 import { Configuration } from '@/api';
@@ -80,7 +80,7 @@ test.each<[string, string, (listing: NewListing) => Promise<unknown>]>([
       documents
         .list(place, { where: [['name', '==', 'Teapot']], order: [['price', 'asc']] })
         .map(({ data }) => data.price);
-    loseAnswer('/listings');
+    loseResponse('/listings');
     await expect(create({ name: 'Teapot', price: 30 })).rejects.toThrow();
     await create({ name: 'Teapot', price: 35 });
     expect(prices()).toEqual([10, 35]);
@@ -150,7 +150,7 @@ test('an edit that is sent again after a lost response changes the stock only on
   const bunny = { id: 'bunny', name: 'Bunny', quantity: 8 };
   documents.set('stores/ines/listings/bunny', bunny);
   const save = () => listings.updateStoreListing('ines', 'bunny', { ...bunny, quantity: 5 }, bunny);
-  loseAnswer('/bunny');
+  loseResponse('/bunny');
   await expect(save()).rejects.toThrow();
   await save();
   expect(documents.get('stores/ines/listings/bunny')).toMatchObject({ quantity: 5 });
@@ -179,7 +179,7 @@ describe.each<
       documents.update(`${place}/${id}`, { quantity: Number(data.quantity) - sold });
   };
   const saveInVain = async (save: () => Promise<unknown>) => {
-    loseAnswer('/listings');
+    loseResponse('/listings');
     await expect(save()).rejects.toThrow();
     // Changes are told apart by `updatedAt`, in ms: the next one needs a later time.
     await new Promise((resolve) => setTimeout(resolve, 2));
@@ -241,7 +241,7 @@ test.each([
 test('an edit after one without a response still deducts what was sold while the editor was open', async () => {
   const cat = { id: 'cat', name: 'Cat', quantity: 8 };
   documents.set('stores/ines/listings/cat', cat);
-  loseAnswer('/cat');
+  loseResponse('/cat');
   await expect(listings.updateStoreListing('ines', 'cat', { ...cat, quantity: 5 }, cat)).rejects.toThrow();
   const seen = await listings.getStoreListing('ines', 'cat');
   documents.update('stores/ines/listings/cat', { quantity: 3 });

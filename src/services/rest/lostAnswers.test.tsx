@@ -1,7 +1,7 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
-import { loseAnswer } from '@backend/rest/loseAnswer';
+import { loseResponse } from '@backend/rest/loseResponse';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { provideCloud } from '@/services/cloud';
 import { serviceFactory } from '@/services/registry/serviceFactory';
 
@@ -15,7 +15,7 @@ const openShow = async (uid: string) => {
   const hub = createHub();
   const { documents, accounts } = hub;
   const window = provideCloud(openClient(hub));
-  answerFetch(hub);
+  routeFetchToHub(hub);
   for (const id of ['ines', 'ann', 'bob']) {
     accounts.put({ uid: id });
     documents.set(`profiles/${id}`, { firstName: id });
@@ -60,7 +60,7 @@ test.each<[string, string, () => Promise<unknown>]>([
     expect(outcome()).not.toEqual(before);
 
     const outcomeOfTwo = await openShow(uid);
-    loseAnswer('/v1/');
+    loseResponse('/v1/');
     await expect(act()).rejects.toThrow('The server cannot be reached');
     await act();
     expect(outcomeOfTwo()).toEqual(outcome());

@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openSignedIn } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { OrderVideoReviewEmoji } from '@/domain/enums/videoMessages';
 import type { Order } from '@/domain/order/Order';
@@ -26,7 +26,7 @@ test('a review retried after a lost response is published once, with the latest 
   hub.accounts.put({ uid: 'bo' });
   hub.documents.set('orders/vase', { ...order });
   provideCloud(await openSignedIn(hub, 'bo'));
-  answerFetch(hub);
+  routeFetchToHub(hub);
   const answer = globalThis.fetch;
   globalThis.fetch = async (...request) => {
     await answer(...request);

@@ -1,7 +1,7 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
 import { errorResponse } from '@backend/rest/refusal';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { seedMarket } from '@backend/seed';
 import { createClipsService } from '@backend/server/clipsService';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
@@ -46,7 +46,7 @@ const askClips = createClipsService(hub, {
     return { uploadFileUrl: 'http://localhost/put', cdnUrl: 'http://localhost', path: `/files/${name}` };
   },
 });
-answerFetch(hub);
+routeFetchToHub(hub);
 const askApi = globalThis.fetch;
 let failing: string | undefined;
 const sent: { url: string; body: string }[] = [];

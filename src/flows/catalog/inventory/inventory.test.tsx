@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
@@ -16,7 +16,7 @@ jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => '
 
 const hub = createHub();
 const window = provideCloud(openClient(hub));
-answerFetch(hub);
+routeFetchToHub(hub);
 const App = ({ children }: PropsWithChildren) => (
   <ServiceFactoryProvider>
     <NavigationContainer>{children}</NavigationContainer>

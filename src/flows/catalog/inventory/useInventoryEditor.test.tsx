@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openSignedIn } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { act, renderHook } from '@testing-library/react-native';
 import type { Listing } from '@/domain/listing/Listing';
 import { provideCloud } from '@/services/cloud';
@@ -18,7 +18,7 @@ jest.mock('@/flows/catalog/useNavigateToEditListingDetail', () => ({
 
 const hub = createHub();
 const { documents } = hub;
-answerFetch(hub);
+routeFetchToHub(hub);
 const read = jest.spyOn(serviceFactory.listingFirestoreHelper, 'getStoreListing');
 beforeAll(async () => provideCloud(await openSignedIn(hub, 'ines')));
 

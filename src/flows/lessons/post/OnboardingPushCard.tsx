@@ -21,7 +21,7 @@ import { CTAButton } from './CTAButton';
 import { Cover, MediaBox } from './MediaBox';
 import { openOnboardingPostContentWindow } from './openOnboardingPostContentWindow';
 import { ReadMoreOverlay } from './overlays';
-import { PostFilm } from './PostFilm';
+import { PostVideo } from './PostVideo';
 import { TtlButton } from './TtlButton';
 
 const SIDE = 15;
@@ -107,7 +107,7 @@ export const OnboardingPushCard = ({
 
   const media =
     item.contentType === OnboardingPushContentType.video ? (
-      <PostFilm item={item} play={play} onStarted={() => setStartTick(true)} />
+      <PostVideo item={item} play={play} onStarted={() => setStartTick(true)} />
     ) : (
       <MediaBox>
         <Cover uri={item.coverImageUrl} />

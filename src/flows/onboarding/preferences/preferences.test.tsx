@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
@@ -22,7 +22,7 @@ const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 const hub = createHub();
 const { documents, accounts } = hub;
 const { auth } = provideCloud(openClient(hub));
-answerFetch(hub);
+routeFetchToHub(hub);
 const reports: object[] = [];
 AnalyticEvents.default.addEventListener((name, properties) => {
   if (/CategoriesSelected|FollowedFinished/.test(name)) reports.push({ ...properties });

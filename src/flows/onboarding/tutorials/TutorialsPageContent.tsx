@@ -21,25 +21,25 @@ const Tutorial = ({ video }: TutorialProps) => {
   const { primaryLightColor } = useTheme().colors;
   const { top } = useSafeAreaInsets();
   const goBack = useSafeNavBack({ fallbackToHome: true });
-  const film = useRef<VideoHandle>(null);
+  const player = useRef<VideoHandle>(null);
   const [isLoading, setIsLoading] = useState(true);
   const [mayClose, setMayClose] = useState(false);
   const [muted, setMuted] = useState(false);
   useEffect(() => {
-    if (muted) film.current?.play();
+    if (muted) player.current?.play();
   }, [muted]);
 
   // Loop the video here: a player that loops by itself never reports the end.
   const onStateChange = ({ status, duration }: PlaybackState) => {
     setIsLoading(status !== 'error' && duration === undefined);
     if (status === 'ended' || status === 'error') setMayClose(true);
-    if (status === 'ended') film.current?.seek(0);
-    if (status === 'paused') film.current?.play();
+    if (status === 'ended') player.current?.seek(0);
+    if (status === 'paused') player.current?.play();
   };
   return (
     <View style={styles.page}>
       <Video
-        ref={film}
+        ref={player}
         uri={kTutorialVideos[video]}
         shouldPlay
         muted={muted}

@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openSignedIn } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { NavigationContainer } from '@react-navigation/native';
 import { render, screen } from '@testing-library/react-native';
 import { Suspense } from 'react';
@@ -16,7 +16,7 @@ jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => '
 test('the rows are as high as the list’s `getItemLayout` says, also with a large font', async () => {
   jest.spyOn(Dimensions, 'get').mockReturnValue({ width: 375, height: 800, scale: 2, fontScale: 1.5 });
   const hub = createHub();
-  answerFetch(hub);
+  routeFetchToHub(hub);
   hub.accounts.put({ uid: 'ada' });
   hub.documents.set('profiles/ada', { firstName: 'Ada' });
   hub.documents.set('orders/bowl', {

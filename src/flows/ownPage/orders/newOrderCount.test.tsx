@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openSignedIn } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
 import { Suspense } from 'react';
@@ -19,7 +19,7 @@ jest.mock('@/flows/orders/panel/OrderPanel', () => ({ OrderPanel: () => null }))
 AppState.currentState = 'active';
 
 const hub = createHub();
-answerFetch(hub);
+routeFetchToHub(hub);
 const Tab = createTopTabNavigator<StorefrontTabParamList>();
 const navigation = createNavigationContainerRef<StorefrontTabParamList>();
 

@@ -1,7 +1,7 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
-import { loseAnswer } from '@backend/rest/loseAnswer';
+import { loseResponse } from '@backend/rest/loseResponse';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { provideCloud } from '@/services/cloud';
@@ -17,7 +17,7 @@ jest.spyOn(console, 'error').mockImplementation();
 
 const hub = createHub();
 const { auth } = provideCloud(openClient(hub));
-answerFetch(hub);
+routeFetchToHub(hub);
 
 const rate = () => act(async () => fireEvent.press(screen.getByLabelText(/4 stars/)));
 const isTold = (...words: unknown[]) =>
@@ -57,7 +57,7 @@ test('a visitor must sign in to rate, and only a second rating gets "already rat
 
 test('after a lost response, the first retry of a rating is thanked for, and a further press is refused', async () => {
   open('vase');
-  loseAnswer('/ratings');
+  loseResponse('/ratings');
   await rate();
   await isTold('Oops!', expect.stringContaining('cannot be reached'));
   await rate();

@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, screen } from '@testing-library/react-native';
@@ -20,7 +20,7 @@ const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 const hub = createHub();
 const { documents } = hub;
 const window = provideCloud(openClient(hub));
-answerFetch(hub);
+routeFetchToHub(hub);
 
 const Root = createStackNavigator<RootStackParamList>();
 const container = createNavigationContainerRef<RootStackParamList>();

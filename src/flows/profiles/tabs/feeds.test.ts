@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { BehaviorSubject, Subject } from 'rxjs';
 import { kDefaultUserPublicFeatures } from '@/appComponents/publicFeatures/kDefaultUserPublicFeatures';
 import type { AnyShow } from '@/domain/show/AnyShow';
@@ -20,7 +20,7 @@ jest.mock('@/services/async/backInTouch$', () => ({
 const hub = createHub();
 const { documents, accounts } = hub;
 const window = provideCloud(openClient(hub));
-answerFetch(hub);
+routeFetchToHub(hub);
 
 const day = (days: number) => timeStampFromDate(new Date(Date.now() + days * 86_400_000));
 const stream = (id: string, permission: string, finished: boolean) =>

@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { layOutPage } from '@/components/layout/layOutPage';
 import { kInvalidListingPrice } from '@/domain/listing/getSynthesizedListingPrices';
@@ -24,7 +24,7 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
 const hub = createHub();
 const { documents } = hub;
 provideCloud(openClient(hub));
-answerFetch(hub);
+routeFetchToHub(hub);
 const askMarket = globalThis.fetch;
 const asked: string[] = [];
 const requests = (part: string) => asked.filter((address) => address.includes(part)).length;

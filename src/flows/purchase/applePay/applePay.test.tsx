@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import {
   createNavigationContainerRef,
   NavigationContainer,
@@ -46,7 +46,7 @@ const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 const hub = createHub();
 const { documents, accounts } = hub;
 const window = provideCloud(openClient(hub));
-answerFetch(hub);
+routeFetchToHub(hub);
 
 const seller = { id: 'ines', firstName: 'Ines', storeFrontName: 'Kiln & Co' };
 const liveStream = { id: 'kiln', title: 'Kiln', primary: { userId: 'ines', profile: seller } };

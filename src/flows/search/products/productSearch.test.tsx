@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
@@ -26,7 +26,7 @@ jest.mock('@/components/navigation/useIsPageFocused$', () => ({
 
 const hub = createHub();
 provideCloud(openClient(hub));
-answerFetch(hub);
+routeFetchToHub(hub);
 const answer = globalThis.fetch;
 const asked: string[] = [];
 globalThis.fetch = (input, init) => {

@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { act, renderHook } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { BehaviorSubject } from 'rxjs';
@@ -27,7 +27,7 @@ jest.mock('@/flows/seller-application/SellerApplicationContext', () => ({
 
 const hub = createHub();
 provideCloud(openClient(hub));
-answerFetch(hub);
+routeFetchToHub(hub);
 
 const enterCode = async (readLast: () => Promise<{ data?: { status: ApplicationStatus } }>) => {
   jest.spyOn(Alert, 'alert').mockImplementation();

@@ -1,7 +1,7 @@
 import { mayWriteDocument } from '@backend/accessRules';
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { seedMarket } from '@backend/seed';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
@@ -40,7 +40,7 @@ const hub = createHub();
 const { documents } = hub;
 seedMarket(hub, { mediaUrl: 'http://localhost/media', now: Date.now() });
 const client = provideCloud(openClient(hub));
-answerFetch(hub);
+routeFetchToHub(hub);
 
 const goLive = jest.fn();
 const onContinue = jest.fn();

@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
@@ -15,7 +15,7 @@ jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => '
 const hub = createHub();
 const { documents, accounts } = hub;
 const client = provideCloud(openClient(hub));
-answerFetch(hub);
+routeFetchToHub(hub);
 const Stack = createStackNavigator();
 const Nothing = () => null;
 const Waiting = ({ children }: PropsWithChildren) => <Suspense>{children}</Suspense>;

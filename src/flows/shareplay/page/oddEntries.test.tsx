@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { NavigationContainer } from '@react-navigation/native';
 import { render, screen } from '@testing-library/react-native';
 import { Suspense } from 'react';
@@ -15,7 +15,7 @@ jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => '
 
 const hub = createHub();
 const window = provideCloud(openClient(hub));
-answerFetch(hub);
+routeFetchToHub(hub);
 
 test('invalid entries of one member are left out, and the other entries are still shown', async () => {
   const printed = jest.spyOn(console, 'error').mockImplementation(() => {});

@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import {
   createNavigationContainerRef,
   NavigationContainer,
@@ -91,7 +91,7 @@ AppState.currentState = 'active';
 const hub = createHub();
 const { documents } = hub;
 const window = provideCloud(openClient(hub));
-answerFetch(hub);
+routeFetchToHub(hub);
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { NavigationContainer, useNavigation } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
@@ -19,7 +19,7 @@ jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => '
 const hub = createHub();
 const { documents } = hub;
 const window = provideCloud(openClient(hub));
-answerFetch(hub);
+routeFetchToHub(hub);
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

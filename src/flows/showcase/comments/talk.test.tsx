@@ -1,8 +1,8 @@
 import { addShowComment } from '@backend/handlers/shows/addShowComment';
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
-import { loseAnswer } from '@backend/rest/loseAnswer';
+import { loseResponse } from '@backend/rest/loseResponse';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { type ReactElement, Suspense } from 'react';
@@ -37,7 +37,7 @@ const hub = createHub();
 const { documents } = hub;
 const window = provideCloud(openClient(hub));
 shareLocalConnection(window.connection);
-answerFetch(hub);
+routeFetchToHub(hub);
 const signIn = (uid: string) => window.auth.signInWithCustomToken(hub.accounts.customToken(uid));
 /** Runs `work`, and waits until the screen has updated. */
 const after = (work: () => unknown) =>
@@ -253,7 +253,7 @@ test('retrying a comment after a lost response does not post it twice', async ()
   const { result, texts } = await enter(live);
   const { commentText$ } = result.current.room;
   commentText$.next('hello');
-  loseAnswer('/comments/');
+  loseResponse('/comments/');
   await after(() => expect(result.current.post()).rejects.toThrow('The server cannot be reached'));
   expect(commentText$.value).toBe('hello');
   await after(() => result.current.post());

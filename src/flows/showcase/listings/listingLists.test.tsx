@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
@@ -23,7 +23,7 @@ jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => '
 const hub = createHub();
 const window = provideCloud(openClient(hub));
 shareLocalConnection(window.connection);
-answerFetch(hub);
+routeFetchToHub(hub);
 const ask = jest.spyOn(globalThis, 'fetch');
 
 const names = ['Blue mug', 'Red mug', 'Moon vase'];

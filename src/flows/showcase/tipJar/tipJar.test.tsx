@@ -1,7 +1,7 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
-import { loseAnswer } from '@backend/rest/loseAnswer';
+import { loseResponse } from '@backend/rest/loseResponse';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
@@ -32,7 +32,7 @@ AppState.currentState = 'active';
 const hub = createHub();
 const { documents, accounts } = hub;
 const window = provideCloud(openClient(hub));
-answerFetch(hub);
+routeFetchToHub(hub);
 const ask = jest.spyOn(globalThis, 'fetch');
 const alert = jest.spyOn(Alert, 'alert').mockImplementation();
 
@@ -117,7 +117,7 @@ test('retrying a tip after a lost response charges it once and says so; a later 
     await press('Confirm');
   };
   alert.mockClear();
-  loseAnswer('/tipping-orders');
+  loseResponse('/tipping-orders');
   await tipOneDollar();
   await waitFor(() => expect(alert).toHaveBeenCalled());
   await press('Confirm');
@@ -160,7 +160,7 @@ test('retrying after a lost response does not create a second tip jar', async ()
     await waitFor(() => expect(alert).toHaveBeenCalled());
     return alert.mock.lastCall?.[0] === 'TipJar created successfully';
   };
-  loseAnswer('/tips');
+  loseResponse('/tips');
   expect([await created(), await created()]).toEqual([false, true]);
   expect(documents.list('liveStreams/kiln/tips')).toHaveLength(1);
 });

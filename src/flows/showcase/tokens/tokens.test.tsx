@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { type ReactElement, Suspense } from 'react';
 import { BehaviorSubject } from 'rxjs';
@@ -31,7 +31,7 @@ jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => '
 const hub = createHub();
 const window = provideCloud(openClient(hub));
 shareLocalConnection(window.connection);
-answerFetch(hub);
+routeFetchToHub(hub);
 const { fetch } = globalThis;
 const ask = jest.spyOn(globalThis, 'fetch');
 const asked = () =>

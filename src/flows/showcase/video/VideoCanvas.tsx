@@ -22,12 +22,12 @@ interface VideoCanvasProps {
 export const VideoCanvas = ({ id, url, shouldPlay, shouldBeMuted }: VideoCanvasProps) => {
   const [muted, setMuted] = useBehaviorSubject(useShowCaseContext().muted$);
   const isMobile = useIsMobileLayout();
-  const film = useRef<VideoHandle>(null);
+  const player = useRef<VideoHandle>(null);
   const [isPaused, setIsPaused] = useState(false);
   useKeepAwake('video-canvas');
   useEffect(() => currentVideoProgress$.next({ id, progress: 0 }), [id]);
 
-  const remember = useContinuePlayback({ player: film, id, shouldPlay });
+  const remember = useContinuePlayback({ player, id, shouldPlay });
   const follow = (state: PlaybackState) => {
     remember(state);
     const { status, position, duration } = state;
@@ -37,12 +37,12 @@ export const VideoCanvas = ({ id, url, shouldPlay, shouldBeMuted }: VideoCanvasP
   };
   const playWithSound = () => {
     setMuted(false);
-    film.current?.play();
+    player.current?.play();
   };
   return (
     <Pressable accessible={false} tabIndex={-1} style={styles.touch} onPress={playWithSound}>
       <Video
-        ref={film}
+        ref={player}
         uri={url}
         shouldPlay={shouldPlay}
         muted={muted || shouldBeMuted}

@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { BehaviorSubject } from 'rxjs';
@@ -50,7 +50,7 @@ jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => '
 afterEach(() => jest.restoreAllMocks());
 
 const hub = createHub();
-answerFetch(hub);
+routeFetchToHub(hub);
 provideCloud(openClient(hub));
 
 const Room = () => {

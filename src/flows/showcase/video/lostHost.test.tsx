@@ -1,7 +1,7 @@
 import { pauseLostShows } from '@backend/functions/pauseLostShows';
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { act, waitFor } from '@testing-library/react-native';
 import type { LiveStream } from '@/domain/show/LiveStream';
 import { sleep } from '@/services/async/sleep';
@@ -18,7 +18,7 @@ jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => '
 
 const hub = createHub();
 pauseLostShows(hub);
-answerFetch(hub);
+routeFetchToHub(hub);
 const { transport } = provideCloud(openClient(hub));
 const isOnAir = () => readField(hub.documents.get('liveStreams/show'), 'primary.status.available');
 

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { anyVideoInfo } from '@/domain/anyVideo/anyVideoInfo';
 import { CurrentShow } from '@/domain/show/CurrentShow';
-import { AnyVideoFilm } from './AnyVideoFilm';
+import { AnyVideoPlayer } from './AnyVideoPlayer';
 import { useUpdateAnyVideoCurrentShow } from './useUpdateAnyVideoCurrentShow';
 import type { VideoPlayerProps } from './VideoPlayerProps';
 
@@ -15,5 +15,5 @@ export const GeneralVideoContent = (props: VideoPlayerProps) => {
     [profile],
   );
   useUpdateAnyVideoCurrentShow(show);
-  return <AnyVideoFilm {...props} />;
+  return <AnyVideoPlayer {...props} />;
 };

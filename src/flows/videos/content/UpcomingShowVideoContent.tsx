@@ -5,7 +5,7 @@ import { docDataWithIdOrNull } from '@/services/cloud';
 import { useObservable } from '@/services/observables/useObservable';
 import { upcomingShowDoc } from '@/services/shows/showDocuments';
 import { AnyVideoErrorContent } from './AnyVideoErrorContent';
-import { AnyVideoFilm } from './AnyVideoFilm';
+import { AnyVideoPlayer } from './AnyVideoPlayer';
 import { useUpdateAnyVideoCurrentShow } from './useUpdateAnyVideoCurrentShow';
 import type { VideoPlayerProps } from './VideoPlayerProps';
 
@@ -21,5 +21,5 @@ export const UpcomingShowVideoContent = (props: VideoPlayerProps<typeof AnyVideo
     [upcomingShow],
   );
   useUpdateAnyVideoCurrentShow(show);
-  return show ? <AnyVideoFilm {...props} /> : <AnyVideoErrorContent />;
+  return show ? <AnyVideoPlayer {...props} /> : <AnyVideoErrorContent />;
 };

@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { NavigationContainer } from '@react-navigation/native';
 import { render, screen } from '@testing-library/react-native';
 import { AudioController } from '@/components/playback/AudioController';
@@ -15,7 +15,7 @@ jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => '
 
 const hub = createHub();
 provideCloud(openClient(hub));
-answerFetch(hub);
+routeFetchToHub(hub);
 
 const clip = (id: string, odd: object = {}) =>
   ({ key: id, id, type: AnyVideoType.Clips, clipId: id, author: { id: 'ann' }, ...odd }) as AnyVideo;

@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { View } from 'react-native';
@@ -46,7 +46,7 @@ jest.mock('@/flows/videos/overlay/AnyVideoContentOverlay', () => ({ AnyVideoCont
 
 const hub = createHub();
 const { Timestamp } = provideCloud(openClient(hub));
-answerFetch(hub);
+routeFetchToHub(hub);
 
 const stream: LiveStream = {
   id: 'kiln',

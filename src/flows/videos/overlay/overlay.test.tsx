@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Alert, Linking } from 'react-native';
@@ -37,7 +37,7 @@ jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => '
 const hub = createHub();
 const { documents } = hub;
 provideCloud(openClient(hub));
-answerFetch(hub);
+routeFetchToHub(hub);
 const openUrl = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
 
 /** Runs `work`, and waits until the screen has updated. */

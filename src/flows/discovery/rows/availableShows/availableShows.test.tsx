@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { BehaviorSubject } from 'rxjs';
 import { showCaseRow$ } from '@/appComponents/commonActions/showCaseRow$';
@@ -39,7 +39,7 @@ jest.mock('@/flows/discovery/rows/preview/DesktopPreview', () => ({
 const hub = createHub();
 const { documents } = hub;
 const window = provideCloud(openClient(hub));
-answerFetch(hub);
+routeFetchToHub(hub);
 
 const announce = (place: number, host = `seller-${place}`) =>
   documents.set(`upcomingShows/show-${place}`, {

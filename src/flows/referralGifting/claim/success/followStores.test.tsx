@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openSignedIn } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { provideCloud } from '@/services/cloud';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
@@ -10,7 +10,7 @@ jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => '
 
 test('a store that can’t be followed does not stop the others, and its error is reported', async () => {
   const hub = createHub();
-  answerFetch(hub);
+  routeFetchToHub(hub);
   for (const uid of ['ann', 'ines']) hub.documents.set(`profiles/${uid}`, { firstName: uid });
   hub.accounts.put({ uid: 'ann' });
   provideCloud(await openSignedIn(hub, 'ann'));

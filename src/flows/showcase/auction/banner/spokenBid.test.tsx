@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { act, render } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
@@ -16,7 +16,7 @@ jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 
 const hub = createHub();
 const { documents } = hub;
-answerFetch(hub);
+routeFetchToHub(hub);
 const { Timestamp } = provideCloud(openClient(hub));
 const show = CurrentShow.LiveShow.create({ id: 'show', primary: { userId: 'host' } } as LiveStream);
 

@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { type PropsWithChildren, Suspense } from 'react';
 import { BehaviorSubject } from 'rxjs';
@@ -48,7 +48,7 @@ jest.mock('@/flows/showcase/auction/context/useAuctionMoment', () => ({
 
 const hub = createHub();
 const window = provideCloud(openClient(hub));
-answerFetch(hub);
+routeFetchToHub(hub);
 const show = CurrentShow.LiveShow.create({ id: 'show', title: 'Show' } as LiveStream);
 const activeAuctionId$ = new BehaviorSubject<string | undefined>(mockAuctionId);
 const Room = ({ children }: PropsWithChildren) => (

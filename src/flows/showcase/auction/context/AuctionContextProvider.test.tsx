@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { act, renderHook } from '@testing-library/react-native';
 import { type PropsWithChildren, Suspense } from 'react';
 import { Alert } from 'react-native';
@@ -19,7 +19,7 @@ import { AuctionContextProvider } from './AuctionContextProvider';
 
 const hub = createHub();
 const { documents } = hub;
-answerFetch(hub);
+routeFetchToHub(hub);
 const window = provideCloud(openClient(hub));
 const path = 'liveStreams/show/auctions/mug';
 const show = CurrentShow.LiveShow.create({ id: 'show', primary: { userId: 'host' } } as LiveStream);

@@ -1,7 +1,7 @@
 import { createHub } from '@backend/hub/hub';
 import { openSignedIn } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
-import { loseAnswer } from '@backend/rest/loseAnswer';
+import { loseResponse } from '@backend/rest/loseResponse';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
@@ -26,7 +26,7 @@ const openRoom = async () => {
   hub.documents.set('liveStreams/kiln', liveStream);
   hub.documents.set('stores/ines/listings/mug', { name: 'Mug', price: 20 });
   provideCloud(await openSignedIn(hub, 'ines'));
-  answerFetch(hub);
+  routeFetchToHub(hub);
   const show = CurrentShow.LiveShow.create(liveStream as LiveStream);
   const wrapper = ({ children }: PropsWithChildren) => (
     <ServiceFactoryProvider>
@@ -52,7 +52,7 @@ test('a retry after a lost response keeps the auction that was started, or start
   );
   const press = () => act(() => result.current.onPromise());
 
-  loseAnswer('/v1/');
+  loseResponse('/v1/');
   await press();
   expect(showAlert).toHaveBeenCalledTimes(1);
   expect(mockFinish).not.toHaveBeenCalled();
@@ -67,7 +67,7 @@ test('a retry after a lost response keeps the auction that was started, or start
       documents.update(`liveStreams/kiln/auctions/${id}`, { status: 'CLOSED' });
   };
   end();
-  loseAnswer('/v1/');
+  loseResponse('/v1/');
   await press();
   // The auction has started although the response was lost. It ends here.
   end();

@@ -1,7 +1,7 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
-import { loseAnswer } from '@backend/rest/loseAnswer';
+import { loseResponse } from '@backend/rest/loseResponse';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
@@ -51,7 +51,7 @@ jest.spyOn(console, 'warn').mockImplementation();
 const hub = createHub();
 const { documents } = hub;
 const window = provideCloud(openClient(hub));
-answerFetch(hub);
+routeFetchToHub(hub);
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -236,7 +236,7 @@ test.each<[keyof typeof answers, keyof typeof answers, string[]]>([
     }
   };
   expect(screen.queryByLabelText('Back')).toBeNull();
-  loseAnswer(answers[first].path);
+  loseResponse(answers[first].path);
   await give(first);
   screen.getByLabelText('Back');
   expect([gift() !== null, alert.mock.calls.length]).toEqual([true, 1]);

@@ -1,7 +1,7 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
-import { loseAnswer } from '@backend/rest/loseAnswer';
+import { loseResponse } from '@backend/rest/loseResponse';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
@@ -36,7 +36,7 @@ jest.mock('@/appComponents/payment/useIsApplePayAvailable', () => ({ useIsAppleP
 const hub = createHub();
 const { documents, accounts } = hub;
 const window = provideCloud(openClient(hub));
-answerFetch(hub);
+routeFetchToHub(hub);
 
 const place = {
   firstName: 'Ann',
@@ -189,7 +189,7 @@ test('if the order fees can’t be loaded, the buyer sees why and can go back', 
 test('after the order fees failed to load, the first press reloads them, and the second pays', async () => {
   const card = { last4digits: '4242', stripePaymentMethodId: 'pm_ann', createdAt: window.Timestamp.now() };
   documents.set('payments/ann/creditCards/visa', card);
-  loseAnswer('/v1/orders:preview');
+  loseResponse('/v1/orders:preview');
   await accept(sent);
   await screen.findByText(/error occurred while fetching order fees/);
   fireEvent.press(screen.getByText('Accept & Pay with Card'));
@@ -215,7 +215,7 @@ test('if the response to a payment is lost, the buyer finds the item accepted af
   await accept(sent);
   await screen.findByText('**** 4242');
   await waitFor(() => expect(screen.getByLabelText('Apple Pay')).toBeEnabled());
-  loseAnswer('/v2/orders');
+  loseResponse('/v2/orders');
   fireEvent.press(screen.getByText('Accept & Pay with Card'));
   fireEvent.press(await screen.findByText('Oops'));
   await screen.findByText('CONFIRMED');

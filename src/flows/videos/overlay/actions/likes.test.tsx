@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient, openSignedIn } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Suspense } from 'react';
 import { Alert } from 'react-native';
@@ -20,7 +20,7 @@ const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 const hub = createHub();
 const { documents } = hub;
 const window = provideCloud(openClient(hub));
-answerFetch(hub);
+routeFetchToHub(hub);
 
 /** Runs `work`, and waits until the screen has updated. */
 const after = (work: () => unknown) =>

@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { answerFetch } from '@backend/rest/answerFetch';
+import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Suspense } from 'react';
 import { type AnyVideo, AnyVideoType, ClipFileType } from '@/domain/anyVideo/AnyVideo';
@@ -29,7 +29,7 @@ jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => '
 const hub = createHub();
 const { documents } = hub;
 const window = provideCloud(openClient(hub));
-answerFetch(hub);
+routeFetchToHub(hub);
 const answerRest = globalThis.fetch;
 
 /** Records the title of each dialog, and presses its first button. */

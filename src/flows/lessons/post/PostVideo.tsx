@@ -8,7 +8,7 @@ import { useIsAppActive } from '@/services/async/useIsAppActive';
 import { Cover, MediaBox } from './MediaBox';
 import { VideoOverlay } from './overlays';
 
-interface PostFilmProps {
+interface PostVideoProps {
   item: OnboardingPushPostItem;
   /** False while another post lies over this one. */
   play: boolean;
@@ -16,8 +16,8 @@ interface PostFilmProps {
   onStarted: () => void;
 }
 
-export const PostFilm = ({ item, play, onStarted }: PostFilmProps) => {
-  const film = useRef<VideoHandle>(null);
+export const PostVideo = ({ item, play, onStarted }: PostVideoProps) => {
+  const player = useRef<VideoHandle>(null);
   const isAppActive = useIsAppActive();
   const [phase, setPhase] = useState<'cover' | 'running' | 'ended'>('cover');
   // Browsers don't start a video with sound by themselves.
@@ -34,12 +34,12 @@ export const PostFilm = ({ item, play, onStarted }: PostFilmProps) => {
   };
   const playFromStart = () => {
     setMuted(false);
-    film.current?.seek(0);
+    player.current?.seek(0);
   };
   return (
     <MediaBox shape={videoSize}>
       <Video
-        ref={film}
+        ref={player}
         uri={item.videoUrl ?? ''}
         shouldPlay={play && isAppActive && phase !== 'ended'}
         muted={muted}

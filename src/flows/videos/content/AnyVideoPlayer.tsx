@@ -12,12 +12,12 @@ import type { VideoPlayerProps } from './VideoPlayerProps';
 const debug = makeDebug('any-video-clips');
 
 /** Plays a video file in a loop. */
-export const AnyVideoFilm = ({ video, shouldPlay, muted, resizeMode, onLoad }: VideoPlayerProps) => {
-  const film = useRef<VideoHandle>(null);
+export const AnyVideoPlayer = ({ video, shouldPlay, muted, resizeMode, onLoad }: VideoPlayerProps) => {
+  const player = useRef<VideoHandle>(null);
   const [size, setSize] = useState<VideoSize>();
   const [isLoading, setIsLoading] = useState(true);
   const { playbackId = video.id } = anyVideoInfo(video);
-  const remember = useContinuePlayback({ player: film, id: playbackId, shouldPlay });
+  const remember = useContinuePlayback({ player, id: playbackId, shouldPlay });
   const { videoURL } = video;
 
   const follow = (state: PlaybackState) => {
@@ -30,7 +30,7 @@ export const AnyVideoFilm = ({ video, shouldPlay, muted, resizeMode, onLoad }: V
   return (
     <View style={StyleSheet.absoluteFill}>
       <Video
-        ref={film}
+        ref={player}
         uri={videoURL}
         shouldPlay={shouldPlay}
         muted={muted}

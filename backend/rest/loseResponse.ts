@@ -1,10 +1,10 @@
 /** For tests: the next request to this path arrives, but the connection is lost before its response. */
-export const loseAnswer = (path: string) => {
-  const answer = globalThis.fetch;
+export const loseResponse = (path: string) => {
+  const originalFetch = globalThis.fetch;
   globalThis.fetch = async (...request) => {
-    const response = await answer(...request);
+    const response = await originalFetch(...request);
     if (!String(request[0]).includes(path)) return response;
-    globalThis.fetch = answer;
+    globalThis.fetch = originalFetch;
     throw new TypeError('offline');
   };
 };
