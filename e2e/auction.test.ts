@@ -29,7 +29,8 @@ const pressWhatComes = async (page: Page, from: string, to: string) => {
         return candidate.textContent === name && left < x && x < right && top < y && y < bottom;
       });
       const target = isThere ? document.elementFromPoint(x, y) : null;
-      // The bid button ignores a click without a press before it, so that wouldn't test the guard over the button.
+      // Right after its text has changed, the bid button ignores a click without a press before it. A click alone
+      // therefore wouldn't test the guard over the button.
       for (const [type, buttons] of [
         ['mousedown', 1],
         ['mouseup', 0],
