@@ -26,16 +26,18 @@ const appPage = (path: string) => {
 
 /**
  * Removes the tracking parameters that an earlier save added to the seller's link: those from `utm_content` to
- * `utm_shop_identifier`, which is missing if the profile had not loaded. What the seller has typed at the end of the
+ * `utm_shop_identifier`, or to `utm_term` if the profile had not loaded. What the seller has typed at the end of the
  * saved link is in its fragment, and moves to the query.
  */
 const withoutTracking = (link: string) => {
   const url = new URL(link);
   if (!parseRovantaLinkParams(link)) return url;
   const query = [...url.searchParams];
-  const end = query.findLastIndex(([name]) => name === 'utm_shop_identifier');
-  const last = end < 0 ? query.length : end;
-  const first = query.findLastIndex(([name], index) => name === 'utm_content' && index < last);
+  const placeOf = (wanted: string, before = query.length) =>
+    query.findLastIndex(([name], index) => name === wanted && index < before);
+  const shop = placeOf('utm_shop_identifier');
+  const last = shop < 0 ? placeOf('utm_term') : shop;
+  const first = placeOf('utm_content', last);
   const typedAtEnd = [...new URLSearchParams(url.hash.slice(1))].filter(([name]) => name.startsWith('utm_'));
   url.search = new URLSearchParams([
     ...query.filter(([name], index) => index < first || index > last || !name.startsWith('utm_')),

@@ -120,6 +120,12 @@ test.each([
   expect(save(edit(save('https://a.test/', 'OLD')), 'HAT')).toBe(save(`https://a.test/${own}`, 'HAT'));
 });
 
+test('a link whose tracking the seller has replaced keeps it', () => {
+  const save = (otherLink: string) =>
+    buildRovantaPostLinkUrl({ ...filled, destination: 'Other', otherLink }, seller);
+  expect(save('https://a.test/?utm_source=own#t=link')).toBe(save('https://a.test/?utm_source=own'));
+});
+
 test("a rule has its uploaded picture, or else the product's, or else the default one", () => {
   const pictures = [{ imageURL: 'own.png' }, {}, { destination: 'KesClip' } as const].map((changes) =>
     getRovantaPostImageUrl({ ...filled, ...changes }),
