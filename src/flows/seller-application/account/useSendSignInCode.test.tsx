@@ -29,7 +29,7 @@ const hub = createHub();
 provideCloud(openClient(hub));
 routeFetchToHub(hub);
 
-const enterCode = async (readLast: () => Promise<{ data?: { status: ApplicationStatus } }>) => {
+const openCodePage = async (readLast: () => Promise<{ data?: { status: ApplicationStatus } }>) => {
   jest.spyOn(Alert, 'alert').mockImplementation();
   jest
     .spyOn(services.userService, 'userApiControllerGetLatestAppSellerApplication')
@@ -38,10 +38,9 @@ const enterCode = async (readLast: () => Promise<{ data?: { status: ApplicationS
   hub.documents.set('profiles/ann', { username: 'ann', userType: 'normal' });
   const { result } = renderHook(useSendSignInCode, { wrapper: ServiceFactoryProvider });
   await act(() => result.current());
-  const { onVerify } = push.mock.lastCall?.[1] ?? {};
   replace.mockClear();
   popTo.mockClear();
-  await act(() => onVerify(hub.accounts.lastSmsCode('+12025550151')));
+  return push.mock.lastCall?.[1].onVerify;
 };
 const failWith = (status: string) => () => Promise.reject(new APIErrorWrapper(status, 'Not now'));
 
@@ -51,11 +50,17 @@ test.each([
   ['was rejected', async () => ({ data: { status: Rejected } }), replace, '_personalInfo'],
   ['can’t be read', failWith('PERMISSION_DENIED'), replace, '_personalInfo'],
 ])('a user whose last application %s goes on to the right page', async (_, readLast, go, page) => {
-  await enterCode(readLast);
+  const verify = await openCodePage(readLast);
+  await act(() => verify(hub.accounts.lastSmsCode('+12025550151')));
   expect(go.mock.calls).toEqual([[page]]);
 });
 
-test('a server error while the last application is read keeps the user on the code page', async () => {
-  await expect(enterCode(failWith('INTERNAL'))).rejects.toThrow('Not now');
+test('a user who gets a server error after the sign-in can retry with the same code', async () => {
+  const readLast = jest.fn(async () => ({})).mockImplementationOnce(failWith('INTERNAL'));
+  const verify = await openCodePage(readLast);
+  const code = hub.accounts.lastSmsCode('+12025550151');
+  await act(() => expect(verify(code)).rejects.toThrow('Not now'));
   expect(replace).not.toHaveBeenCalled();
+  await act(() => verify(code));
+  expect(replace.mock.calls).toEqual([['_personalInfo']]);
 });
