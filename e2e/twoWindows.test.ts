@@ -16,11 +16,28 @@ const drawsEmoji = async (text: Locator) => {
   }, fontFamily);
 };
 
+/** Returns from how far below the list of comments slides up when the next comment arrives, in px. */
+const nextSlide = (talk: Locator) =>
+  talk.evaluate(
+    (rows) =>
+      new Promise<number>((resolve) => {
+        rows.animate = (frames, options) => {
+          const [{ transform }] = frames as [{ transform: string }];
+          resolve(new DOMMatrix(transform).f);
+          return Element.prototype.animate.call(rows, frames, options);
+        };
+      }),
+  );
+
 walk('in a show’s chat, new comments do not scroll a viewer who reads older ones', async ({ person }) => {
   const [viewer, host] = await Promise.all([person('Marcus'), person('Ines', 'wide')]);
   await Promise.all([enterShow(viewer, '+12025550102'), enterShow(host, '+12025550111')]);
 
+  const slide = nextSlide(viewer.page.getByRole('log'));
   await say(viewer, '🎉 Good morning! Is the blue one food safe?');
+  // Up to five comments can arrive together.
+  const distance = await slide;
+  assert.ok(distance > 0 && distance < 400, `the comments slid up by ${distance} px`);
   await viewer.page.getByText('Is the blue one food safe?').waitFor();
   await host.page.getByText('Is the blue one food safe?').waitFor();
   await drawsEmoji(host.page.getByText('🎉'));

@@ -107,7 +107,10 @@ export const CommentList = ({
             .slice(0, drawnCount)
             .reverse()
             .map((comment) => (
-              <CommentRow key={comment.id} comment={comment} storeSellerId={storeSellerId} />
+              // `rise` measures this element: the row's own outermost element has no box.
+              <div key={comment.id}>
+                <CommentRow comment={comment} storeSellerId={storeSellerId} />
+              </div>
             ))}
         </div>
       </div>
