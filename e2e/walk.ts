@@ -202,12 +202,15 @@ export const turnTab = (page: Page, state: 'visible' | 'hidden') =>
     document.dispatchEvent(new Event('visibilitychange'));
   }, state);
 
+/** In ms. The test runner's own limit is longer: once it ends a test, no screenshot can be made. */
+const TIME_LIMIT = 120_000;
+
 /**
  * Defines a test with several people, each in a window of their own. It also fails on unexpected errors and warnings
  * in a console. Each failure leaves a screenshot of every open window in `e2e/failures`.
  */
 export const walk = (story: string, run: (world: World) => Promise<void>) =>
-  test(story, { timeout: 120_000 }, async () => {
+  test(story, { timeout: TIME_LIMIT + 30_000 }, async () => {
     const consoleErrors: string[] = [];
     const allowed: RegExp[] = [];
     const people = new Map<string, { person: Person; context: BrowserContext }>();
@@ -231,8 +234,15 @@ export const walk = (story: string, run: (world: World) => Promise<void>) =>
         return person;
       },
     };
+    let timer: NodeJS.Timeout | undefined;
+    const timeUp = new Promise<never>((_, reject) => {
+      timer = setTimeout(() => {
+        const places = [...people].map(([name, { person }]) => `${name} at ${person.page.url()}`);
+        reject(new Error(`Not finished after ${TIME_LIMIT / 1000} s: ${places.join(', ')}`));
+      }, TIME_LIMIT);
+    });
     try {
-      await run(world);
+      await Promise.race([run(world), timeUp]);
       const unexpected = consoleErrors.filter((text) => !allowed.some((pattern) => pattern.test(text)));
       if (unexpected.length)
         throw new Error(`Unexpected errors or warnings in the console:\n${unexpected.join('\n')}`);
@@ -246,6 +256,7 @@ export const walk = (story: string, run: (world: World) => Promise<void>) =>
       }
       throw failure;
     } finally {
+      clearTimeout(timer);
       await Promise.all([...people.values()].map(({ context }) => context.close()));
     }
   });
