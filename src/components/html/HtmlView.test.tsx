@@ -60,7 +60,7 @@ test.each([
   expect(performance.now() - start).toBeLessThan(5000);
 });
 
-test.each(['<!-->', '<!--->', '<!-- a --!>', '<!-- a -->'])(
+test.each(['<!-->', '<!--->', '<!-- a --!>', '<!-- a -->', '<style><!-- a</style>'])(
   'the text after the comment %s is shown',
   (comment) => {
     expect(parseHtml(`<p>Mug</p>${comment}<p>Thrown</p>`)).toHaveLength(2);

@@ -11,10 +11,10 @@ export type HtmlNode = string | HtmlElement;
 
 /**
  * Takes linear time for any text: a comment without an end lasts until the end, as in browsers, and the lookahead keeps
- * a tag's name whole.
+ * a tag's name whole. A script, style or title is one token, because "<!--" begins no comment in it.
  */
 const TOKEN =
-  /<!--(?:-?>|.*?(?:--!?>|$))|<(\/?)([a-z][a-z0-9]*)(?![a-z0-9])((?:"[^"]*"|'[^']*'|[^'"<>])*)>|[^<]+|</gis;
+  /<!--(?:-?>|.*?(?:--!?>|$))|<(script|style|title)(?![a-z0-9])[^<>]*>.*?(?:<\/\1[^<>]*>|$)|<(\/?)([a-z][a-z0-9]*)(?![a-z0-9])((?:"[^"]*"|'[^']*'|[^'"<>])*)>|[^<]+|</gis;
 /** Rendering overflows the stack at some 2000 nested elements. Further ones become siblings. */
 const DEEPEST = 100;
 const emptyTags = new Set(['br', 'img', 'hr', 'col', 'input', 'meta', 'link', 'source', 'wbr']);
@@ -45,7 +45,7 @@ export const parseHtml = (html: string): HtmlNode[] => {
   const root: HtmlElement = { tag: '', children: [] };
   const open = [root];
   let silent: string | undefined;
-  for (const [token, slash, name, attributes = ''] of html.matchAll(TOKEN)) {
+  for (const [token, , slash, name, attributes = ''] of html.matchAll(TOKEN)) {
     const tag = name?.toLowerCase();
     if (silent) {
       if (slash && tag === silent) silent = undefined;
@@ -53,7 +53,8 @@ export const parseHtml = (html: string): HtmlNode[] => {
     }
     const parent = open.at(-1) ?? root;
     if (!tag) {
-      if (!token.startsWith('<!--')) parent.children.push(decodeHTML(token.replace(/[^\S\u00a0]+/g, ' ')));
+      if (token === '<' || !token.startsWith('<'))
+        parent.children.push(decodeHTML(token.replace(/[^\S\u00a0]+/g, ' ')));
     } else if (slash) {
       const at = open.findLastIndex((element) => element.tag === tag);
       if (at > 0) open.splice(at);
