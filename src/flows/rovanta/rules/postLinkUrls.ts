@@ -31,14 +31,15 @@ const appPage = (path: string) => {
  */
 const withoutTracking = (link: string) => {
   const url = new URL(link);
-  if (!parseRovantaLinkParams(link)) return url;
+  const params = parseRovantaLinkParams(link);
+  if (!params) return url;
   const query = [...url.searchParams];
   const placeOf = (wanted: string, before = query.length) =>
     query.findLastIndex(([name], index) => name === wanted && index < before);
   const shop = placeOf('utm_shop_identifier');
   const last = shop < 0 ? placeOf('utm_term') : shop;
   const first = placeOf('utm_content', last);
-  const typedAtEnd = [...new URLSearchParams(url.hash.slice(1))].filter(([name]) => name.startsWith('utm_'));
+  const typedAtEnd = [...new URLSearchParams(url.hash.slice(1))].slice(Object.keys(params).length);
   url.search = new URLSearchParams([
     ...query.filter(([name], index) => index < first || index > last || !name.startsWith('utm_')),
     ...typedAtEnd,

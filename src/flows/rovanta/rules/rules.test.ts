@@ -90,10 +90,11 @@ test("a rule that is saved again without changes stays the same, including the s
   expect(url).not.toContain('SHIRT');
 
   const { otherLink = '', ...values } = formValuesOf(first);
-  const withCampaign = otherLink.replace('utm_content=other', 'utm_campaign=spring&$&');
+  const added = 'utm_campaign=spring&coupon=TEN';
+  const withAdded = otherLink.replace('utm_content=other', `${added}&$&`);
   // The form contains the whole saved link, which ends with a fragment.
-  for (const edited of [otherLink.replace('#', '&utm_campaign=spring#'), `${otherLink}&utm_campaign=spring`])
-    expect(firstButtonOf(save({ ...values, otherLink: edited }))?.url).toBe(withCampaign);
+  for (const edited of [otherLink.replace('#', `&${added}#`), `${otherLink}&${added}`])
+    expect(firstButtonOf(save({ ...values, otherLink: edited }))?.url).toBe(withAdded);
 
   const strange = { ...first, destinationType: 'Story', messageTemplate: { data: { buttons: 'Buy' } } };
   expect(formValuesOf(strange as never)).toMatchObject({
