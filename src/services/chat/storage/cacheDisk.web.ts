@@ -1,3 +1,4 @@
+import { retry } from '@/services/async/retry';
 import type * as Native from './cacheDisk';
 
 const FILES = 'files';
@@ -26,7 +27,13 @@ const withFiles = async <Result>(
 /** A browser has no cache directory: each file is one entry of a database, under its path. */
 export const cacheDisk: typeof Native.cacheDisk = {
   uriOf: (path) => path,
-  read: (uri) => withFiles('readonly', (files) => files.get(uri)),
+  // Tries twice: a file that can't be read counts as missing, and the next save would overwrite its unsent messages.
+  read: (uri) =>
+    retry(
+      () => withFiles('readonly', (files) => files.get(uri)),
+      2,
+      () => 0,
+    ),
   write: async (uri, text) => void (await withFiles('readwrite', (files) => files.put(text, uri))),
   delete: (uri) => withFiles('readwrite', (files) => files.delete(uri)),
 };
