@@ -7,7 +7,9 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { OnboardingStateManager } from '@/appComponents/onboarding/OnboardingStateManager';
+import { connectPhoneNumber } from '@/appComponents/onboarding/presenter/connectPhoneNumber';
 import type { RootStackParamList } from '@/components/navigation/routes';
+import { sleep } from '@/services/async/sleep';
 import { provideCloud } from '@/services/cloud';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import { services } from '@/services/registry/services';
@@ -153,6 +155,22 @@ test.each([
   await press('Log in with phone number');
   await screen.findByText('We sent you a code!');
   await type('Code', codeFor(`+1${number}`));
+  await waitFor(() => expect(heard()).toEqual([1, 1, 1]), { timeout: 4000 });
+});
+
+test('a user whose request after the sign-in fails can sign in again', async () => {
+  jest.spyOn(connectPhoneNumber, 'resolver').mockRejectedValueOnce(new Error('The line is down'));
+  const person = { id: 'lou', email: 'lou@example.com', displayName: 'Lou Reed' };
+  accounts.put({ uid: 'lou', ...person, phoneNumber: '+12025550150', providers: { 'facebook.com': 'lou' } });
+  complete('lou');
+  mockAskFacebook.mockImplementation(async () => {
+    await sleep(100);
+    return accounts.providerProofs.issue('facebook.com', person);
+  });
+  await openCard('login');
+  fireEvent.press(screen.getByLabelText('Log in with Facebook'));
+  await waitFor(() => expect(alert.mock.lastCall?.[0]).toBe('The line is down'));
+  fireEvent.press(screen.getByLabelText('Log in with Facebook'));
   await waitFor(() => expect(heard()).toEqual([1, 1, 1]), { timeout: 4000 });
 });
 

@@ -33,6 +33,10 @@ export const useContinueAfterLogin = (finish: () => Promise<void>, isSigningIn: 
   useEffect(() => {
     if (!userId || isAnonymous || isSigningIn || hasContinued.current) return;
     hasContinued.current = true;
-    continueAfterSignIn(userId).catch(onErrorAlert);
+    continueAfterSignIn(userId).catch((failure) => {
+      // The user may sign in again to retry.
+      hasContinued.current = false;
+      onErrorAlert(failure);
+    });
   }, [userId, isAnonymous, isSigningIn, signIns, continueAfterSignIn]);
 };
