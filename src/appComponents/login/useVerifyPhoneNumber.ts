@@ -8,6 +8,9 @@ const debug = makeDebug('onboarding:phone');
 
 export type PhoneConfirmation = Awaited<ReturnType<typeof loginWithPhone>>;
 
+/** Kept for a retry: a code can be used only once, and a request after the sign-in may fail. */
+const credentials = new WeakMap<PhoneConfirmation, Credential>();
+
 /** Signs in with the code from the text message, and merges the user's previous account, if any, into this one. */
 export const useVerifyPhoneNumber = () => {
   const { userService } = useServiceFactory();
@@ -19,7 +22,8 @@ export const useVerifyPhoneNumber = () => {
       code: string,
     ) => {
       debug('confirm phone number');
-      const credential = await confirmation.confirm(code);
+      const credential = credentials.get(confirmation) ?? (await confirmation.confirm(code));
+      credentials.set(confirmation, credential);
       const userId = credential.user.uid;
       debug('phone number confirmed, uid: %s', userId);
       if (mergeToken && previousCredential) {

@@ -5,6 +5,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { AppContextProvider } from '@/appComponents/AppContext';
+import { OnboardingStateManager } from '@/appComponents/onboarding/OnboardingStateManager';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
 import type {
   OnboardingParamList,
@@ -93,8 +94,17 @@ test('confirming a phone number after an Apple sign-in merges the Apple account 
   await open({ provideContinueWithCredential: () => credential, continueWithScene: 'apple' });
   expect(screen.getByText('Confirm phone number')).toBeTruthy();
   const { onVerify } = await sendCode('2025550145');
-  await act(() => onVerify(codeFor('+12025550145')));
-  expect(merge).toHaveBeenCalledWith({ userId: cloud.auth.currentUser?.uid, mergeAccountDto: { token } });
+  const code = codeFor('+12025550145');
+  merge.mockRejectedValueOnce(new Error('The line is down'));
+  await act(() => expect(onVerify(code)).rejects.toThrow('The line is down'));
+  // The same code works again, although it can be used for only one sign-in, and the accounts are merged only once.
+  merge.mockClear();
+  jest
+    .spyOn(OnboardingStateManager.shared, 'userLoggedIn')
+    .mockRejectedValueOnce(new Error('The disk is full'));
+  await act(() => expect(onVerify(code)).rejects.toThrow('The disk is full'));
+  await act(() => onVerify(code));
+  expect(merge.mock.calls).toEqual([[{ userId: cloud.auth.currentUser?.uid, mergeAccountDto: { token } }]]);
   expect(events).not.toContain('newOnboardingLoginStarted');
   expect(events).toContain('newOnboardingLoginConnectPhoneFinished');
 });

@@ -12,7 +12,6 @@ import { useSellerApplicationContext } from '@/flows/seller-application/SellerAp
 import { phoneNumberOf } from '@/flows/seller-application/sellerApplicationRequest';
 import { useSellerApplicationNavigation } from '@/flows/seller-application/useSellerApplicationNavigation';
 import { usePersistFn } from '@/services/async/usePersistFn';
-import type { Credential } from '@/services/cloud';
 import { makeDebug } from '@/services/debug';
 import { showAlert } from '@/services/errors/showAlert';
 import { userProfileDoc } from '@/services/profiles/userProfileDoc';
@@ -33,8 +32,6 @@ export const useSendSignInCode = () => {
   const setupProfile = useSetupUserProfileFactory();
   const loading = useLoading();
   const sent = useRef<PhoneConfirmation>(undefined);
-  /** Kept for a retry: a code can be used only once, and a request after the sign-in may fail. */
-  const credential = useRef<Credential>(undefined);
 
   const whileLoading = async (work: () => Promise<void>) => {
     loading.show();
@@ -48,7 +45,6 @@ export const useSendSignInCode = () => {
     whileLoading(async () => {
       try {
         sent.current = await loginWithPhone(phoneNumberOf(form.value), reCaptchaContainerId$.value);
-        credential.current = undefined;
       } finally {
         reCaptchaContainerId$.next(makeId());
       }
@@ -69,9 +65,8 @@ export const useSendSignInCode = () => {
   const onVerify = usePersistFn((code: string) =>
     whileLoading(async () => {
       if (!sent.current) return;
-      credential.current ??= (await confirm(sent.current, undefined, undefined, code)).credential;
-      const { user, additionalUserInfo } = credential.current;
-      const userId = user.uid;
+      const { credential } = await confirm(sent.current, undefined, undefined, code);
+      const userId = credential.user.uid;
       const profile = (await userProfileDoc(userId).get({ source: 'server' })).data();
       const reason =
         profile && (isSeller(profile) ? 'You are already a seller!' : await reasonNotToApply(userId));
@@ -83,7 +78,7 @@ export const useSendSignInCode = () => {
       const { firstName, lastName, email, sellerCode } = form.value;
       const username = profile?.username || generateUsername();
       await setupProfile(userId, { username, firstName, lastName, email }, profile);
-      await OnboardingStateManager.shared.userLoggedIn(additionalUserInfo.isNewUser);
+      await OnboardingStateManager.shared.userLoggedIn(credential.additionalUserInfo.isNewUser);
       if (!sellerCode && !isGeneratedUsername(username)) form.update.sellerCode(username);
       navigation.replace('_personalInfo');
     }),
