@@ -1,7 +1,8 @@
-import { createContext, useContext } from 'react';
+import { Children, createContext, type ReactNode, useContext } from 'react';
 import { Text, type TextProps, type TextStyle } from 'react-native';
 import { useIsDarkMode } from '@/components/layout/useIsDarkMode';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { isWeb } from '@/services/environment';
 import { Colors } from './Colors';
 import { resolveColor, type TextColor } from './resolveColor';
 import { type FaceName, textFace, type WeightFlags } from './textFace';
@@ -44,6 +45,18 @@ const defaultColor: TextColor = { dark: Colors.White, light: Colors.Black };
 /** True inside another text: a nested text has no defaults of its own, and changes only what its properties set. */
 const InsideTextContext = createContext(false);
 
+const isText = (part: ReactNode) => typeof part === 'string' || typeof part === 'number';
+
+/**
+ * A browser that translates the page replaces or joins texts. React could then neither change nor remove a text that has
+ * siblings. So this joins the texts, or puts each in its own element if there are others between them.
+ */
+const withoutSiblings = (children: ReactNode) => {
+  const parts = Children.toArray(children);
+  if (parts.every(isText)) return parts.join('');
+  return Children.map(children, (part) => (isText(part) ? <Text>{part}</Text> : part));
+};
+
 export const TextRun = ({ defaults, ...props }: TypographyProps & { defaults: TextDefaults }) => {
   const {
     size,
@@ -72,7 +85,7 @@ export const TextRun = ({ defaults, ...props }: TypographyProps & { defaults: Te
     marginVertical,
     alignSelf,
     style,
-    children,
+    children: parts,
     ...text
   } = props;
   const { rpx } = useResponsiveContext();
@@ -105,6 +118,7 @@ export const TextRun = ({ defaults, ...props }: TypographyProps & { defaults: Te
     marginRight: mr,
     alignSelf,
   };
+  const children = isWeb ? withoutSiblings(parts) : parts;
   const isPlain = isInside || typeof children === 'string';
   return (
     <Text {...text} style={[look, style]}>
