@@ -1,0 +1,19 @@
+import type { ImageSource } from 'expo-image';
+import decode from 'expo-image/src/utils/blurhash/decode';
+import { useMemo } from 'react';
+import type { useDrawnBlurHash as onPhones } from './useDrawnBlurHash';
+
+/** In pixels. The browser smooths the picture when it enlarges it. */
+const SIZE = 32;
+
+const draw = (blurhash: string): ImageSource => {
+  const canvas = Object.assign(document.createElement('canvas'), { width: SIZE, height: SIZE });
+  canvas.getContext('2d')?.putImageData(new ImageData(decode(blurhash, SIZE, SIZE), SIZE), 0, 0);
+  return { uri: canvas.toDataURL() };
+};
+
+/** expo-image would draw it as a blob of about 70 kB, which it doesn't free when the picture unmounts. */
+export const useDrawnBlurHash: typeof onPhones = (source) => {
+  const blurhash = source && typeof source === 'object' && 'blurhash' in source ? source.blurhash : undefined;
+  return useMemo(() => (blurhash ? draw(blurhash) : undefined), [blurhash]) ?? source;
+};
