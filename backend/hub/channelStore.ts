@@ -19,7 +19,10 @@ export interface ChannelStore extends Channels {
   /** Sends the members of this window's channels again, after its user has changed or signed out. */
   reintroduce(guest: ChannelGuest): void;
   send(guest: ChannelGuest, channel: string, text: string, toMember?: string): void;
-  /** Emits when a window has left a channel. `holder` is the id for which its token was issued. */
+  /**
+   * Emits when a window has left a channel. `holder` is the id for which the window's token was issued: a device id, or
+   * "<user> <device>" for video.
+   */
   left$: Observable<{ channel: string; holder: string }>;
   /** Whether a window has joined the channel with this holder's token. */
   hasHolder(channel: string, holder: string): boolean;

@@ -31,7 +31,8 @@ export const paymentHandlers: Handlers = {
     const { name, billingAddress, stripeToken } = params.addPaymentMethodRequestV2;
     const card = { name: readName(name), ...readToken(documents, stripeToken) };
     keepBillingAddress(documents, uid, billingAddress);
-    // The id starts with the time, as lists are sorted by id: without a default card the oldest one pays.
+    // Cards are listed by id, and without a default card the first one pays. An id that starts with the time makes
+    // that the oldest card.
     const id = `${Date.now()}-${idOf('card')}`;
     documents.set(cardPath(uid, id), { ...card, createdAt: Timestamp.now() });
     return { id };

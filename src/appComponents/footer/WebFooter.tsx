@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
   row: {
     height: 350,
     flexDirection: 'row',
-    // On narrow pages the gaps shrink.
+    // Spread the columns over up to 880 points. On narrower pages they move closer together, down to `gap`.
     width: '100%',
     maxWidth: 880,
     alignSelf: 'center',

@@ -19,7 +19,7 @@ const refuse = (reason: string) => {
   throw new CancelError(reason);
 };
 
-/** Restores the stack from before the sign-in: its screens replace each other, so going back isn't enough. */
+/** Resets the stack to its state before the sign-in, whichever pages the sign-in has opened since. */
 const returnTo = (before: ReturnType<RootNavigation['getState']>, rootStack: RootNavigation) => {
   try {
     rootStack.reset(before);

@@ -10,7 +10,7 @@ export const useBeginOnboardingPhase = (phase: OnboardingPhase) => {
   useEffect(() => {
     progressDebug('begin %s: %s', own.type, own.step);
     updateOnboardingProgress(own);
-    // Also runs when another page replaces this one, but that page then stores itself.
+    // Also called when another page replaces this one. That page then stores its own progress.
     return navigation.addListener('beforeRemove', () => {
       progressDebug('back from %s: %s', own.type, own.step);
       updateOnboardingProgress(before);

@@ -5,7 +5,7 @@ import { useStableRef } from '@/services/observables/useStableRef';
 /** The portal host to the right of the header's search field, where the current page can render a control. */
 export const SEARCH_BAR_COMPLEMENT = 'main-header-search-bar-complement';
 
-/** A page that runs the searches from the header's search field itself. */
+/** A page that handles the searches from the header's search field. */
 export interface SearchClient {
   search(): void;
 }

@@ -8,11 +8,11 @@ export interface StoreFrontContextValue {
   isRovantaConnectionsActive?: boolean;
   fetchRovantaConnections: () => Promise<void>;
   checkRovanta: () => Promise<void>;
-  /** The number of orders since the seller last viewed them, when last counted. */
+  /** The number of orders since the seller last viewed the order list. Not live: `checkNewOrder` counts again. */
   newOrderCount: number;
-  /** Call it when the seller has viewed the orders. */
+  /** Call this when the seller has viewed the order list. */
   resetNewOrderCount: () => Promise<void>;
-  /** Counts again. If the number has changed, a dismissed notice reappears. */
+  /** Counts the new orders again. If their number has changed, a dismissed notice about them reappears. */
   checkNewOrder: () => Promise<void>;
   /** The ids of the notices that the seller has dismissed. */
   closedTips$: BehaviorSubject<string[]>;

@@ -22,7 +22,7 @@ export const ErrorBubble = ({ lines, scaled }: ErrorBubbleProps) => {
       ]}
     >
       {lines.map((line, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a line is its place
+        // biome-ignore lint/suspicious/noArrayIndexKey: lines have no identity but their place
         <View key={index} style={styles.line}>
           {lines.length > 1 && (
             <Typography.Text color="white" size={lineHeight} lineHeight={lineHeight}>

@@ -1,4 +1,4 @@
-/** Whether the number can be complete for its calling code, such as "+1". Only US numbers have a known length. */
+/** Whether the number may be complete: 10 digits with the calling code "+1", at least one digit with any other. */
 export const isPhoneNumberValid = (countryCode: string, number: string) => {
   // The number includes a calling code of its own, which differs from `countryCode`.
   if (number.startsWith('+')) return false;

@@ -44,7 +44,10 @@ export const useKesImage = (
     onLoaded,
     loaded: loadedUrl !== undefined,
     showBlur: isFirstLoad && (blurhashVisibility === 'always' || loadedUrl !== imageUrl),
-    /** Stays as it is while the picture fades in over its placeholder. */
+    /**
+     * Whether the picture has a placeholder and still had to load when first rendered. Stays true after it has loaded:
+     * otherwise, the fade-in would be cut short.
+     */
     isFirstLoad,
   };
 };

@@ -10,7 +10,7 @@ interface EmptyPlaceholderProps {
   children?: ReactNode;
 }
 
-/** Shown in a list that has loaded and is empty. */
+/** Shown centred where a list, a section or a page has no content. Children replace the default text. */
 export const EmptyPlaceholder = ({ style, children }: EmptyPlaceholderProps) => {
   const { rpx } = useResponsiveContext();
   return (

@@ -26,7 +26,10 @@ const montserratAlphabets = {
 
 interface Family {
   family: string;
-  /** Must be the same in all files of a family, because browsers use only those whose weight fits a text best. */
+  /**
+   * Must be the same for all font files of a family. Browsers use only the files whose weight matches best, and would
+   * ignore the others.
+   */
   weight: number;
 }
 const montserrat: Family[] = Object.entries(montserratWeights).map(([name, weight]) => ({

@@ -24,7 +24,7 @@ const both$ = (...conditions: [Observable<boolean>, Observable<boolean>]) =>
   );
 
 /**
- * `isPlaceVisible$` tells whether what contains the page is visible: another page, or the app. It still emits after the
+ * `isPlaceVisible$` emits whether the page's container is visible: another page, or the app. It still emits after the
  * page has closed.
  */
 const createPageScope = (navigation: NavigationProp<ParamListBase>, isPlaceVisible$: Observable<boolean>) => {
@@ -38,7 +38,8 @@ const PageScopeContext = createContext<ReturnType<typeof createPageScope> | unde
 export const RxAutoHangUpProviderForPage = ({ children }: PropsWithChildren) => {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const isAppActive$ = useIsAppActive$();
-  // A sheet's stack isn't notified when the page around the sheet is covered.
+  // A page in a sheet gets no "blur" event when the page that contains the sheet is covered, so also observe whether
+  // that page is visible.
   const isPlaceVisible$ = useContext(PageScopeContext)?.isVisible$ ?? isAppActive$;
   const scope = useMemo(() => createPageScope(navigation, isPlaceVisible$), [navigation, isPlaceVisible$]);
   return <PageScopeContext value={scope}>{children}</PageScopeContext>;

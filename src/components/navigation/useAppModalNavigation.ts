@@ -1,5 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import type { RootNavigation } from './routes';
 
-/** The navigation of the calling screen. A page that its stack doesn't have opens on the outer stack that has it. */
+/**
+ * Returns the calling screen's navigation. Pages that are missing from the screen's own stack open on the nearest
+ * parent stack that has them.
+ */
 export const useAppModalNavigation = () => useNavigation<RootNavigation>();

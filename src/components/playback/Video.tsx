@@ -35,7 +35,7 @@ export const Video = ({
   /** Whether the video should play: set by the page, then by "Pause" and "Play", and false at its end. */
   const isWanted = useRef(false);
   const failures = useRef(0);
-  /** Position of the failure, in seconds. The player itself forgets it when it reloads. */
+  /** Where the playback failed, in seconds. The player loses this position when the source is replaced. */
   const brokenAt = useRef(0);
   const source = { uri, useCaching: isCached(uri) };
   const player = useVideoPlayer(source, (starting) => {

@@ -3,7 +3,10 @@ import { isPlaylist } from './isPlaylist';
 /** In seconds. Limits the buffer: the videos next to the visible one load too, and most are never watched. */
 const LOAD_AHEAD = 30;
 
-/** True for Safari, and where `MediaSource` is missing. Chrome claims to play playlists too, but shows some black. */
+/**
+ * Whether the browser itself plays HLS playlists reliably: Safari, and browsers without `MediaSource` that report
+ * support. Chrome also reports support, but some videos stay black.
+ */
 const playsItself = () =>
   (!('MediaSource' in window) || 'ManagedMediaSource' in window) &&
   document.createElement('video').canPlayType('application/vnd.apple.mpegurl') !== '';

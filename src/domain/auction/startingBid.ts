@@ -10,7 +10,7 @@ export const defaultStartingBid = (listing: Listing) => {
   return (discountPriceRange ?? priceRange)?.min ?? 0;
 };
 
-/** The brand partner's minimum price; 0 for the seller's own products. */
+/** The lowest price before discounts for a brand partner's product; 0 for the seller's own products. */
 export const lowestStartingBid = (listing: Listing) =>
   isKvrSourcedListing(listing)
     ? (getSynthesizedListingPriceInfo(listing, { prefer: 'variant' }).priceRange?.min ?? 0)

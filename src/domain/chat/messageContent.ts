@@ -6,7 +6,10 @@ export const isLocalImageContent = isLocalFile;
 export const isLocalVideoContent = isLocalFile;
 export const isLocalVideoThumbnail = isLocalFile;
 
-/** A text that begins with "{" is parsed as JSON, and may leave the content empty. `text` then replaces it. */
+/**
+ * Returns what the user has written. A text that begins with "{" was parsed as JSON, so `content.text` may be missing;
+ * `text` still has the original.
+ */
 export const getMessageText = ({ content, text }: ChatMessageOf<ChatMessageType.Text>) =>
   [content.text, text].find((value) => typeof value === 'string') ?? '';
 

@@ -6,7 +6,7 @@ import { ShoppingPage } from '@/flows/shop/ShoppingPage';
 import { VideoFeedsPage } from '@/flows/videos/feed/VideoFeedsPage';
 import { OwnPage } from './OwnPage';
 
-/** The main tabs in their order. Wide layouts have all of them too, so that a turned phone stays on its page. */
+/** The main tabs in their order. Phone and wide layouts share them, so that turning a phone keeps the page open. */
 export const mainScreens: Record<keyof HomeTabParamList, PageScreen> = {
   videoFeeds: VideoFeedsPage,
   discovery: DiscoveryPageV2,

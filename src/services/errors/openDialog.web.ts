@@ -8,7 +8,10 @@ window.addEventListener('beforeunload', () => {
   leftAt = performance.now();
 });
 
-/** A browser dialog has "OK", and "Cancel" when there is a choice. */
+/**
+ * Opens a browser dialog, which can't show the buttons' texts. If there is a choice, "Cancel" stands for the cancel
+ * button, or else for the first one, and "OK" for the last of the others.
+ */
 export const openDialog = (title: string, message: string | undefined, buttons: AlertButton[]) => {
   // Requests fail when the browser leaves their page, which needs no message. In Firefox, a dialog at that moment can
   // also stop the next page's timers for good.

@@ -141,7 +141,8 @@ export const useLoadedPages = <Item extends { id: string }, Key>(
           while (started === generation.current && list.current.isLoadingMore) await furtherPage.current;
           if (started !== generation.current) return;
           key = isOutdated && page.data.length && again.length < data.length ? page.next : undefined;
-          // Don't merge while all reloaded items are new: that would remove all others, and lose the scroll position.
+          // While more pages will be reloaded, merge only if old items remain below the reloaded ones. Otherwise, the
+          // list would become shorter for a moment, and lose the scroll position.
           if (key === undefined || itemsBelow(again, list.current.data).length) merge(again, page.next);
         } while (key !== undefined);
         if (isOutdated) checkedAt.current = startedAt;

@@ -62,7 +62,7 @@ const check = (card: string, exp: string, cvc: string): CardState => {
   return { complete: !!isNumberFull && date.type === 'valid' && validateCVV(cvc).type === 'valid' };
 };
 
-/** Stands in for the vendor's fields where there is no key: takes the vendor's public test numbers only. */
+/** Replaces the payment provider's card fields in development builds without a key. Accepts only test cards. */
 export const createTestCardFields = (): CardFields => {
   const inputs = fields.map(createInput);
   const typed = () => inputs.map(({ value }) => value);

@@ -1,7 +1,10 @@
 import { config } from '@/services/environment';
 import type { CardFields } from './CardFields';
 
-/** Opens the card vendor's form. A development build without the vendor's key gets a form for test cards. */
+/**
+ * Loads the payment provider's card fields; `element` then displays them. Development builds without the provider's key
+ * get fields for test cards.
+ */
 export const loadCardFields = async (): Promise<CardFields> => {
   const key = config.stripePublishableKey();
   if (key) return (await import('./loadStripeCardFields')).loadStripeCardFields(key);

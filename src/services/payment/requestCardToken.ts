@@ -6,7 +6,7 @@ interface TokenResponse {
   error?: { message?: string };
 }
 
-/** Requests a token from the card vendor. The card's data is only sent there, and stored nowhere. */
+/** Requests a token from the payment provider. The card's data is only sent there, and stored nowhere. */
 export const requestCardToken = async (
   publishableKey: string,
   { card, cvv, exp, billingAddress }: CardToTokenize,

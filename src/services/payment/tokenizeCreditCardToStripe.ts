@@ -8,7 +8,7 @@ interface TypedCard extends Pick<CardToTokenize, 'card' | 'cvv' | 'exp'> {
   billingAddress: BillingAddress;
 }
 
-/** Gets a token for a card from the app's own fields. Development builds without the vendor's key take test cards. */
+/** Returns a token for a card that was typed into the app. Development builds without a key accept test cards. */
 export const tokenizeCreditCardToStripe = async (
   publishableKey: string,
   { card, cvv, exp, billingAddress }: TypedCard,

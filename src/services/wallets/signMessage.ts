@@ -7,7 +7,7 @@ import type { ConnectedWallet } from './ConnectedWallet';
 
 const MAIN_NETWORK = 1;
 
-/** Lets the wallet's owner sign that its first account belongs to this user. */
+/** Asks the wallet's owner to sign that the wallet's first account belongs to this user. */
 export const signMessage = async (userId: string, wallet: ConnectedWallet): Promise<OwnershipProof> => {
   const [address] = wallet.accounts;
   if (wallet.chainId !== MAIN_NETWORK) throw new Error('Only Ethereum Mainnet is supported');

@@ -23,7 +23,7 @@ const BroadcastSettingsPageContent = () => {
   usePageViewTracking((events) => events.sellerLiveShowSettingsActionSheetViewed());
   const goOnAir = useGoOnAir('host');
   const { loading, onPromise: switchHere } = useOnPromise(async () => {
-    // Before the request: even if its response is lost, the server may have switched to this device.
+    // Go on air before the request: the server may switch to this device even if the response is lost.
     goOnAir();
     await livestreamsService.liveStreamApiControllerResumeLiveStream({
       liveStreamId,

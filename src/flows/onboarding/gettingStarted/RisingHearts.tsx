@@ -24,7 +24,7 @@ const at = (way: number, sway: number, opacity: number, scale = 1) => ({
   ],
 });
 
-/** Rising hearts, like those that viewers send during a show. */
+/** The hearts that rise on the welcome page, as decoration. */
 export const RisingHearts = () => {
   const isMotionReduced = useReducedMotion();
   return (

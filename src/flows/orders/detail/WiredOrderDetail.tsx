@@ -9,7 +9,7 @@ import { WiredOrderDetailPageTopRowsForBuyer, WiredOrderDetailPageTopRowsForSell
 
 interface WiredOrderDetailProps {
   details: SynthesizedOrderDetails;
-  /** Set if a review reminder opened the page: the review then opens by itself, once for each new object. */
+  /** The route params, if a review reminder opened the page. Each new object opens the first pending review. */
   reminder?: object;
   /** Shown in the pane beside a list, where the order's amounts often end up behind the message button. */
   isPane?: boolean;

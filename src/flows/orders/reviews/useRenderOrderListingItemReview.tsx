@@ -11,7 +11,7 @@ interface ItemReviewOptions {
   liveOrder: Order | undefined;
   orderDetail: OrdersDetailWithRefundResponse | undefined;
   mode: OrderMode;
-  /** Opens the first pending review: once for each new object, also if the page is open already. */
+  /** If set, opens the first pending review: once for each new object, even if the page was already open. */
   reminder?: object;
 }
 

@@ -73,7 +73,10 @@ export const usePdp = ({ events$, sellerProfile }: PdpOptions) => {
     [updateHeights],
   );
 
-  /** Whether the page is in a sheet or a card, and so needs no padding for the status bar. */
+  /**
+   * Whether the page is in a sheet or card that is shorter than the window, and so needs no padding for the status bar.
+   * Not determined in browsers and on wide layouts.
+   */
   const [isModalPresentation, setIsModalPresentation] = useState(false);
   const onLayout = usePersistFn(({ nativeEvent }: LayoutChangeEvent) => {
     if (isMobile && Platform.OS !== 'web') setIsModalPresentation(nativeEvent.layout.height < window.height);

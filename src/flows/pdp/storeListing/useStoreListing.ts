@@ -20,7 +20,7 @@ export const useStoreListing = (storeId: string, listingId: string, passed: List
     showAlert(message);
     goBack();
   });
-  // For example a product from an old order: it stays in view, marked as not for sale.
+  // The caller already knows that the product is not for sale, for example from an old order: keep the page open.
   const isKnownToBeGone = Boolean(passed?.nonPurchasable);
 
   const [reads, readAgain] = useReducer((count: number) => count + 1, 0);

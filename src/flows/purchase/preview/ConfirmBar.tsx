@@ -33,7 +33,7 @@ const confirmLabel = ({ giftReceiver }: PurchaseContext, isGuestCheckout: boolea
   return isGuestCheckout ? 'Complete Purchase' : 'Confirm';
 };
 
-/** What the buyer agrees to, and the buttons that end a checkout. */
+/** The bar at the bottom of the checkout, with the terms and the buttons that confirm the purchase. */
 export const ConfirmBar = ({
   context,
   isGuestCheckout,

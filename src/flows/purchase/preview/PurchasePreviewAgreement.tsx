@@ -23,7 +23,7 @@ const separator = (index: number) => {
   return index < links.length - 1 ? ', ' : ' and ';
 };
 
-/** What a buyer agrees to, in small print. */
+/** The terms to which the buyer agrees, in small print. */
 export const PurchasePreviewAgreement = ({
   style,
   textStyle,

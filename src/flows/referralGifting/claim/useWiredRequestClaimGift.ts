@@ -29,7 +29,10 @@ const runOutReasons = [
   ErrorReasons.SELLER_BLOCKED,
 ];
 
-/** Places the free order for a gift. Resolves to "runOut" if only this gift can't be had; throws any other error. */
+/**
+ * Returns a function that places the free order for a gift. The result has the reason "runOut" if only this gift is no
+ * longer available; all other errors are thrown.
+ */
 export const useWiredRequestClaimGift = () => {
   const { orderService } = useServiceFactory();
   const profile = useCurrentUserProfile();

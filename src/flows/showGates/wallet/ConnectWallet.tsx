@@ -40,7 +40,8 @@ const useConnect = ({ liveStreamId, providerType }: WalletParamList['connect']) 
     try {
       await chooseToken();
     } catch (failure) {
-      // After only closing the wallet or the sign-in, the user can press the button again.
+      // The user has closed the sign-in or the wallet, or refused the wallet's request. That needs no error page: the
+      // button can be pressed again.
       if (failure instanceof CancelError || failure instanceof WalletClosedError) return;
       await session.end();
       const message = failure instanceof Error && failure.message;
@@ -51,7 +52,7 @@ const useConnect = ({ liveStreamId, providerType }: WalletParamList['connect']) 
   });
 };
 
-/** Has the user sign a message with the wallet, which proves that it is theirs. */
+/** Asks the user to sign a message with the wallet, which proves that the wallet is theirs. */
 export const ConnectWallet = (params: WalletParamList['connect']) => {
   const { rpx } = useResponsiveContext();
   const profile = useCurrentUserProfile();

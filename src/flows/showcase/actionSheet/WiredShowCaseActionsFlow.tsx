@@ -61,7 +61,7 @@ const WiredShowCaseActionsFlow = ({
       {!isHidden && (
         <>
           <ShowIsOverMonitor viewingPastShow={viewingPastShow} />
-          {/* Not before the sheet has loaded: until then, only the latest request to open a page is kept. */}
+          {/* Rendered only once the sheet has loaded: before that, only the latest request to open a page is kept. */}
           <WiredReceiveSendItemPreviewMonitor />
           <WiredAddShippingAddressReminderMonitor />
           <WiredReceiveGiftReminderMonitor />

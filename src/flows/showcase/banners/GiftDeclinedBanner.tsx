@@ -48,7 +48,7 @@ const useNextDeclinedGift = (liveStreamId: string) => {
   return { shown, isLeaving };
 };
 
-/** Shows a sender who declined their gift. Each gift disappears once the user has opened its order. */
+/** Notifies a sender that the recipient has declined a gift. Disappears once the sender has opened the gift's order. */
 export const GiftDeclinedBanner = ({ liveStreamId }: { liveStreamId: string }) => {
   const navigation = useAppModalNavigation();
   const { shown, isLeaving } = useNextDeclinedGift(liveStreamId);

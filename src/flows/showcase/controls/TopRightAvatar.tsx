@@ -85,6 +85,6 @@ export const TopRightAvatar = memo(() => {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   profile: { paddingHorizontal: 0 },
-  // High enough to be clear of the show's title and the side panel.
+  // At the top of the row, so that the button covers neither the show's title nor the side panel.
   disconnect: { alignSelf: 'flex-start' },
 });

@@ -21,7 +21,7 @@ export const useStartShow = () => {
     },
     [goOnAir, liveStreamId],
   );
-  /** On a slow connection the show may begin only after its host has left the room. */
+  /** Pauses the show if the host has already left the room. On a slow connection, the show may start only then. */
   const pauseIfLeft = async () => {
     if (isOnAir(liveStreamId)) return;
     const show = (await liveStreamDoc(liveStreamId).get({ source: 'server' })).data();
@@ -30,7 +30,7 @@ export const useStartShow = () => {
     await livestreamsService.liveStreamApiControllerPauseLiveStream({ liveStreamId, pauseRequest });
   };
   return async () => {
-    // Before the request, because its response may be lost.
+    // Set this before the request: the show may start even if the response is lost.
     hasPressed.current = true;
     goOnAir();
     await livestreamsService.liveStreamApiControllerStartLiveStream({ liveStreamId });

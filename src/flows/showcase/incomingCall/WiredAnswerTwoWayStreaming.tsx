@@ -27,7 +27,7 @@ export const WiredAnswerTwoWayStreaming = () => {
     guestNick: getProfileNickname((await firstValueFrom(currentUserProfile$)) ?? {}),
   });
   const answer = async () => {
-    // Before the request, because its response may be lost.
+    // Go on air before the request: the server may connect the call even if the response is lost.
     goOnAir();
     await livestreamsService.liveStreamApiControllerConnectTwoWayStream({
       liveStreamId,

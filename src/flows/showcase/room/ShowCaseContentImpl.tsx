@@ -31,7 +31,7 @@ import { BindShowToDocumentTitle } from './BindShowToDocumentTitle';
 import { ShowCaseSingleShowGestureDetector } from './ShowCaseSingleShowGestureDetector';
 
 interface FullRoomProps {
-  /** The user knows that the show may be over, and isn't told so. */
+  /** True if the user has opened a past show, and needn't be told that it is over. */
   viewingPastShow?: boolean;
   shouldBeMuted?: boolean;
   onEnterFullScreen?: (show: CurrentShow) => void;

@@ -1,7 +1,7 @@
 import LottieView from 'lottie-react-native';
 import { StyleSheet } from 'react-native';
 
-/** Sparks behind the picture of a comment that has just been upvoted. */
+/** Sparks behind the author's avatar when a comment has just been upvoted. */
 export const PictureBurst = () => (
   <LottieView source={require('@assets/shows/burst.json')} autoPlay loop={false} style={styles.burst} />
 );

@@ -21,7 +21,7 @@ import { WiredAnyVideoListingStack } from './products/AnyVideoListingStack';
 const SLIDER = 30;
 const GAP = 8;
 
-/** The column of buttons beside a playing video. If the card isn't high enough, it is split into several. */
+/** The column of buttons beside a playing video, split into several columns if the card isn't high enough. */
 export const AnyVideoActions = ({
   style,
   ...props

@@ -8,7 +8,10 @@ interface ActionHeights {
 /** The smallest scale at which the buttons are still easy to hit. */
 const SMALLEST = 0.8;
 
-/** Returns whether buttons and products go side by side instead of in one column, and the scale that fits them. */
+/**
+ * Returns whether the two button groups and the product stack must be side by side instead of one below the other, and
+ * the scale at which they fit into the height `room`.
+ */
 export const fitActions = (room: number, { upper, lower, stack }: ActionHeights) => {
   const scaleOf = (needed: number) => (room > 0 && needed > room ? room / needed : 1);
   const scale = scaleOf(upper + lower + stack);

@@ -23,7 +23,10 @@ const onCameraChange = (draw: () => void) => {
   return () => subscription.unsubscribe();
 };
 
-/** The engine of all browsers: camera, sound and pictures are the same for every kind of room. */
+/**
+ * Creates the video engine for browsers, which handles the camera, the sound and the pictures. `openRoom` provides the
+ * connection: `openAgoraRoom`, or `openLocalRoom` with the local backend.
+ */
 export function createBrowserEngine(openRoom: (events: VideoRoomEvents) => VideoRoom): VideoEngine {
   const listeners = new EventListeners<VideoEngineEvents>();
   const loudspeaker = new Loudspeaker();

@@ -8,7 +8,7 @@ export interface Streamer {
 
 export interface VideoRoomEvents {
   stateChanged(state: ConnectionState): void;
-  /** Called with all who send now, except for this device, and perhaps again when their tracks have changed. */
+  /** Called with all current streamers except this device. May also be called when only their tracks have changed. */
   streamersChanged(streamers: Streamer[]): void;
 }
 

@@ -19,7 +19,7 @@ const ClipUploadContext = createContext<ClipUpload | undefined>(undefined);
 /** Route keys of flows that are posting or have posted. Reopened by the browser's Forward, they must not post again. */
 const spent = new Set<string>();
 
-/** Runs a flow's upload, which goes on when its screen is left. A flow posts one clip, and closes only itself. */
+/** Uploads the one clip of a clip flow, even if the seller leaves the flow meanwhile, and then closes the flow. */
 export const ClipUploadProvider = ({ children }: PropsWithChildren) => {
   const navigation = useAppModalNavigation();
   const flow = useRoute().key;
@@ -35,7 +35,8 @@ export const ClipUploadProvider = ({ children }: PropsWithChildren) => {
     if (routes.some((route) => route.key === flow))
       navigation.dispatch({ ...StackActions.pop(), source: flow, target: key });
   });
-  // In an effect: the forms need the new status first, else they would ask whether to discard the posted clip.
+  // Close in an effect, after the forms have rendered with the new status. Otherwise, they would ask whether to discard
+  // the clip that was just posted.
   const isOver = isSpent || status === 'posted';
   useEffect(() => {
     if (isOver) close();

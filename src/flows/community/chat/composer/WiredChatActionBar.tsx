@@ -63,6 +63,7 @@ export const WiredChatActionBar = ({ disabled }: { disabled: boolean }) => {
             message={quoted}
             mode="quoted-preview"
             onPress={room.onMessagePress}
+            // Cut off a long quote, so that it doesn't cover the messages.
             style={[styles.quote, { maxHeight: rpx(128) }]}
           />
           <TouchableOpacity
@@ -81,6 +82,5 @@ export const WiredChatActionBar = ({ disabled }: { disabled: boolean }) => {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  // A long quote must leave room for the list.
   quote: { flexShrink: 1, overflow: 'hidden' },
 });

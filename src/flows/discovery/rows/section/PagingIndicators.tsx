@@ -16,7 +16,7 @@ export const PagingIndicators = memo(({ total, current, style }: PagingIndicator
   return (
     <View style={[styles.pill, pill, style]}>
       {Array.from({ length: total }, (_, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
+        // biome-ignore lint/suspicious/noArrayIndexKey: dots have no identity but their place
         <View key={index} style={[dot, index === current ? styles.current : styles.other]} />
       ))}
     </View>

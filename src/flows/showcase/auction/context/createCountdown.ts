@@ -39,7 +39,8 @@ export const createCountdown = (
     clearTimeout(graceTimer);
     const remaining = (endTime - serverTimestampNow(serverTimestamp, clientTimestamp)) / 1000;
     if (remaining * 1000 <= -LATE_BID_GRACE) return expire();
-    // Back from an interruption within the grace period: a bid that was sent in time may still arrive.
+    // The auction has only just ended, for example while the app was reconnecting. A bid that was sent in time may
+    // still arrive.
     if (remaining <= 0) {
       face.set(0);
       graceTimer = setTimeout(expire, LATE_BID_GRACE + remaining * 1000);
