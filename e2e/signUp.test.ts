@@ -42,6 +42,15 @@ walk('a new user signs up by phone, and later signs in again', async ({ person, 
   await field('Email').fill('ada@gmial.com');
   await page.getByRole('link', { name: 'ada@gmail.com' }).click();
   await next();
+  await field('Username').fill('a');
+  const error = page.getByRole('alert');
+  await error.waitFor();
+  await page.waitForTimeout(1500);
+  await field('Username').fill('a!');
+  await error.getByText('•').last().waitFor();
+  await page.waitForTimeout(500);
+  const [above, below] = await Promise.all([error.boundingBox(), field('Username').boundingBox()]);
+  assert.ok(above && below && above.y + above.height < below.y, 'the longer error covers the field');
   await field('Username').fill('countess_ada ');
   await next();
   await field('Invite code').fill('kiln');

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import Animated, { css, Easing, Keyframe } from 'react-native-reanimated';
+import Animated, { css, FadeInDown, Keyframe } from 'react-native-reanimated';
 import type { Rpx } from '@/components/layout/ResponsiveContextProvider';
 import { ErrorBubble } from './ErrorBubble';
 import { spx } from './spx';
@@ -24,13 +24,8 @@ export const ContainerWithErrorTip = ({
   const [tipHeight, setTipHeight] = useState(0);
   const lines = [errorMsg ?? []].flat().flatMap((text) => text.split('\n'));
   const gap = scaled(9);
-  const inPlace = { opacity: 1, transform: [{ translateY: 0 }] };
-  const enter = new Keyframe({
-    0: { opacity: 0, transform: [{ translateY: scaled(20) }] },
-    100: { ...inPlace, easing: Easing.out(Easing.cubic) },
-  });
   const leave = new Keyframe({
-    0: inPlace,
+    0: { opacity: 1, transform: [{ translateY: 0 }] },
     100: { opacity: 0, transform: [{ translateY: scaled(-10) }] },
   });
   return (
@@ -39,7 +34,8 @@ export const ContainerWithErrorTip = ({
       <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>{children}</View>
       {lines.length > 0 && (
         <Animated.View
-          entering={enter.duration(200)}
+          // Not by keyframes: in browsers they would fix its size, and a longer error would cover the field.
+          entering={FadeInDown.duration(200)}
           exiting={leave.duration(250)}
           onLayout={({ nativeEvent }) => setTipHeight(nativeEvent.layout.height)}
           style={[styles.tip, { bottom: height + gap }]}
@@ -52,6 +48,7 @@ export const ContainerWithErrorTip = ({
 };
 
 const styles = css.create({
-  room: { transitionProperty: 'height', transitionDuration: 200, transitionTimingFunction: 'ease-out' },
+  // Faster than the tip: it leaves from where it was at the end of its entrance.
+  room: { transitionProperty: 'height', transitionDuration: 150, transitionTimingFunction: 'ease-out' },
   tip: { position: 'absolute', left: 0, right: 0, zIndex: 1, pointerEvents: 'none' },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import Animated, { Easing, FadeOut, Keyframe } from 'react-native-reanimated';
+import Animated, { FadeInUp, FadeOut } from 'react-native-reanimated';
 import type { useEmailTextControl } from '@/appComponents/email/useEmailTextControl';
 import type { Rpx } from '@/components/layout/ResponsiveContextProvider';
 import { FontFamily } from '@/components/look/FontFamily';
@@ -53,10 +53,7 @@ export const EmailPageContent = ({
         />
         {suggestion && (
           <Animated.View
-            entering={new Keyframe({
-              0: { opacity: 0, transform: [{ translateY: scaled(-20) }] },
-              100: { opacity: 1, transform: [{ translateY: 0 }], easing: Easing.out(Easing.quad) },
-            }).duration(150)}
+            entering={FadeInUp.duration(150)}
             exiting={FadeOut.duration(150)}
             style={[styles.suggestion, { marginTop: scaled(12), marginHorizontal: scaled(20) }]}
           >

@@ -1,6 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated, { Keyframe } from 'react-native-reanimated';
+import Animated, { FadeInUp } from 'react-native-reanimated';
 import { KesImage } from '@/components/images/KesImage';
 import { StackLayout } from '@/components/layout/StackLayout';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
@@ -63,12 +63,7 @@ interface ListingDetailTopViewProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const comeDown = new Keyframe({
-  0: { opacity: 0, transform: [{ translateY: -50 }] },
-  100: { opacity: 1, transform: [{ translateY: 0 }] },
-})
-  .duration(100)
-  .delay(100);
+const comeDown = FadeInUp.duration(100).delay(100);
 
 /** Keeps the product in view once its picture and price have been scrolled away. */
 export const ListingDetailTopView = memo(
