@@ -39,6 +39,8 @@ export const SnackbarBase = ({ styles, delay = 0, onPress, onDismiss, children }
   const insets = useSafeAreaInsets();
   const exit = useContext(SnackbarExitContext);
   const [isLeaving, setIsLeaving] = useState(false);
+  /** From then on a finger can't move the card: that would stop the exit animation, and the card would stay. */
+  const slidesOut = useSharedValue(false);
   const offset = useSharedValue(HIDDEN);
   const start = useSharedValue(0);
 
@@ -55,6 +57,7 @@ export const SnackbarBase = ({ styles, delay = 0, onPress, onDismiss, children }
     if (exit)
       exit.current = (whenGone) => {
         setIsLeaving(true);
+        slidesOut.value = true;
         slide(HIDDEN, whenGone);
       };
   }, []);
@@ -64,15 +67,17 @@ export const SnackbarBase = ({ styles, delay = 0, onPress, onDismiss, children }
     onDismiss?.();
   });
   const swipe = Gesture.Pan()
+    .withTestId('snackbar')
     .minDistance(4)
     .onBegin(({ absoluteY }) => {
       start.value = absoluteY;
     })
     .onUpdate(({ absoluteY }) => {
-      offset.value = Math.min(absoluteY - start.value, 0);
+      if (!slidesOut.value) offset.value = Math.min(absoluteY - start.value, 0);
     })
     .onEnd(({ absoluteY }) => {
       scheduleOnRN(ignoreClickAfterDrag);
+      if (slidesOut.value) return;
       const gone = (finished?: boolean) => {
         'worklet';
         if (finished) scheduleOnRN(onSwipedAway);

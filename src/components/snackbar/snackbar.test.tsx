@@ -1,5 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { State } from 'react-native-gesture-handler';
+import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { Notification } from './Notification';
 import { presentSnackbar } from './presentSnackbar';
 import { snackbarSlot } from './snackbarSlot';
@@ -77,4 +79,14 @@ test.each([
   expect(snackbarSlot.value).toBeNull();
   wait(1000);
   expect(acts).toEqual(expected);
+});
+
+test('a banner disappears when its time is up, even if a finger is moving it', () => {
+  render(<WiredSnackbar />);
+  act(() => void presentSnackbar({ children: <Notification title="Order shipped" /> }));
+  wait(3000);
+  wait(100);
+  fireGestureHandler(getByGestureTestId('snackbar'), [{ state: State.ACTIVE }, { absoluteY: 20 }]);
+  wait(1000);
+  expect(shown()).toEqual([]);
 });
