@@ -1,8 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import type { TextInput } from 'react-native';
+import Animated, { getAnimatedStyle } from 'react-native-reanimated';
 import { Subject } from 'rxjs';
 import { CollapsibleCommentInput } from './CollapsibleCommentInput';
+import { type CollapseOptions, useCollapse } from './useCollapse';
 
 test('the collapsed comment field expands when it gets the focus', () => {
   const onExpanded = jest.fn();
@@ -31,4 +33,23 @@ test('the collapsed comment field expands when the user types, but not when auto
   fireEvent.changeText(field, 'Then');
   expect(screen.getByLabelText('Send')).toBeTruthy();
   expect(onExpanded).toHaveBeenCalledTimes(1);
+});
+
+let focus: () => void;
+const Field = (options: CollapseOptions) => {
+  const { onFocus, animatedStyle } = useCollapse(createRef(), options);
+  focus = onFocus;
+  return <Animated.View testID="field" style={animatedStyle} />;
+};
+
+test('what a user writes stays in view when the field has to share its row with a bid button', () => {
+  jest.useFakeTimers();
+  const { rerender } = render(<Field />);
+  act(focus);
+  rerender(<Field autoCollapse maxWidth={260} />);
+  for (let frame = 0; frame < 12; frame++) {
+    act(() => jest.advanceTimersByTime(16));
+    expect(getAnimatedStyle(screen.getByTestId('field'))).toEqual({ width: 260 });
+  }
+  jest.useRealTimers();
 });
