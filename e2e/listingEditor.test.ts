@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { chooseFromLibrary } from './camera';
 import { walk } from './walk';
 
@@ -25,7 +26,21 @@ walk(
     }
     await page.getByLabel('Image 2', { exact: true }).waitFor();
     await type('Product Name', 'River Vase');
-    await type('Description', 'Thrown by the river.\n\nHolds <3 stems> of anything.');
+    const description = page.getByPlaceholder('Description', { exact: true }).last();
+    await description.fill('Thrown by the river.\n'.repeat(60));
+    const scrolledTo = (end: boolean) =>
+      description.evaluate((field, isToEnd) => {
+        let view = field.parentElement;
+        while (view?.parentElement && getComputedStyle(view).overflowY !== 'auto') view = view.parentElement;
+        if (view && isToEnd) view.scrollTop = view.scrollHeight;
+        return view?.scrollTop;
+      }, end);
+    const end = await scrolledTo(true);
+    await description.press('x');
+    assert.equal(await scrolledTo(false), end, 'the page scrolls when the host writes');
+    await description.fill('Thrown by the river.\n\nHolds <3 stems> of anything.');
+    const { height = 0 } = (await description.boundingBox()) ?? {};
+    assert.ok(height < 200, `the field is still ${height} px high after most of its text was deleted`);
     await press('Add Variant');
     await type('Variant name', 'Grey');
     await type('Price', '42');

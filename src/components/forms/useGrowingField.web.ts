@@ -10,8 +10,12 @@ export const useGrowingField: typeof Native.useGrowingField = (text) => {
     const area = field.current as unknown as HTMLTextAreaElement | null;
     // While another page covers the field, its content has no height. Keep the last one.
     if (!area?.scrollHeight) return;
+    // The margin stands in for the field's height meanwhile. If the page became shorter, the browser would scroll it.
+    const { marginBottom } = area.style;
+    area.style.marginBottom = `${area.offsetHeight}px`;
     area.style.height = 'auto';
     area.style.height = `${area.scrollHeight}px`;
+    area.style.marginBottom = marginBottom;
   }, [text]);
   return field;
 };
