@@ -40,15 +40,16 @@ export const PurchaseAnimationView = ({ ref }: { ref?: Ref<PurchaseAnimationHand
       setPurchase(next);
       meeting.value = 0;
       meeting.value = withSequence(
-        withSpring(1, { damping: 14, stiffness: 140 }),
+        withSpring(1, { mass: 1, damping: 14, stiffness: 140 }),
         withDelay(1400, withTiming(2, { duration: 350, easing: Easing.in(Easing.quad) })),
       );
     },
   }));
 
   const whole = useAnimatedStyle(() => ({
-    opacity: interpolate(meeting.value, [0, 0.3, 1, 2], [0, 1, 1, 0], 'clamp'),
-    transform: [{ translateY: interpolate(meeting.value, [1, 2], [0, -60], 'clamp') }],
+    // The spring goes beyond 1 before it settles: only then does the scene leave.
+    opacity: interpolate(meeting.value, [0, 0.3, 1.2, 2], [0, 1, 1, 0], 'clamp'),
+    transform: [{ translateY: interpolate(meeting.value, [1.2, 2], [0, -60], 'clamp') }],
   }));
   const buyer = useAnimatedStyle(() => ({
     transform: [{ translateX: interpolate(meeting.value, [0, 1], [-WAY, 8], 'extend') }],
@@ -63,7 +64,7 @@ export const PurchaseAnimationView = ({ ref }: { ref?: Ref<PurchaseAnimationHand
   if (!purchase) return null;
   return (
     <View style={styles.place} pointerEvents="none">
-      <Animated.View style={[styles.scene, whole]}>
+      <Animated.View testID="purchase" style={[styles.scene, whole]}>
         <View style={styles.row}>
           <Animated.View style={buyer}>
             <Avatar avatar={purchase.buyerAvatarURL} size={SIZE} style={styles.buyer} />
