@@ -25,6 +25,7 @@ export const WiredSearchSortButton = ({
       initialScreen: '_shopSearchSettings',
       initialParams: { sortInfo, onConfirm: onSortInfoChange },
       cardStyle: { backgroundColor: '#191919' },
+      modalWrapperProps: { height: rpx(420) },
     });
   return (
     <Center.Touchable accessibilityRole="button" hitSlop={10} onPress={openSheet} style={style}>

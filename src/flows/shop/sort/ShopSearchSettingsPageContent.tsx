@@ -5,7 +5,6 @@ import { BackIcon } from '@/components/icons/lineIcons';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
-import { useModalWrapperSize } from '@/components/modals/useModalWrapperSize';
 import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
 import { PanelBottomView } from '@/components/sheets/PanelBottomView';
 import { PanelScrollView } from '@/components/sheets/PanelScrollView';
@@ -40,7 +39,6 @@ const ShopSearchSettingsPageContent = ({ sortInfo = null, onConfirm }: ShopSearc
   const { rpx } = useResponsiveContext();
   const [marked, setMarked] = useState(sortInfo);
   const close = useSafeNavBack();
-  useModalWrapperSize({ height: rpx(420) });
   const apply = () => {
     onConfirm?.(marked);
     close();
