@@ -29,14 +29,11 @@ export const ZoomablePhoto = ({ url, width, height, isZoomed, ...handlers }: Zoo
   const scale = useSharedValue(1);
   const left = useSharedValue(0);
   const top = useSharedValue(0);
-  const start = useSharedValue({ scale: 1, left: 0, top: 0 });
+  const startScale = useSharedValue(1);
+  const start = useSharedValue({ left: 0, top: 0 });
   const onZoomedChange = usePersistFn(handlers.onZoomedChange);
   const onTap = usePersistFn(handlers.onTap);
 
-  const hold = () => {
-    'worklet';
-    start.value = { scale: scale.value, left: left.value, top: top.value };
-  };
   /** Limits the zoom, and keeps the photo's edges from moving into the screen. */
   const settle = (wanted: number, x: number, y: number) => {
     'worklet';
@@ -49,14 +46,18 @@ export const ZoomablePhoto = ({ url, width, height, isZoomed, ...handlers }: Zoo
   };
 
   const pinch = Gesture.Pinch()
-    .onStart(hold)
+    .onStart(() => {
+      startScale.value = scale.value;
+    })
     .onUpdate((event) => {
-      scale.value = Math.min(Math.max(start.value.scale * event.scale, 0.8), CLOSEST * 1.2);
+      scale.value = Math.min(Math.max(startScale.value * event.scale, 0.8), CLOSEST * 1.2);
     })
     .onEnd(() => settle(scale.value, left.value, top.value));
   const move = Gesture.Pan()
     .enabled(isZoomed)
-    .onStart(hold)
+    .onStart(() => {
+      start.value = { left: left.value, top: top.value };
+    })
     .onUpdate((event) => {
       left.value = start.value.left + event.translationX;
       top.value = start.value.top + event.translationY;
