@@ -82,6 +82,8 @@ export const ImageCarousel = memo(
           windowSize={3}
           scrollEventThrottle={16}
           onScroll={follow}
+          // On a rotated tablet the row would rest between two pictures.
+          onContentSizeChange={() => list.current?.scrollToOffset({ offset: index * width, animated: false })}
           onMomentumScrollEnd={follow}
           onScrollBeginDrag={onImageBeenSwipe}
           renderItem={({ item: url }) => (

@@ -48,6 +48,8 @@ export const PhotoBrowser = ({ photos, index: first, hideShareButton, onDismiss 
           windowSize={3}
           scrollEventThrottle={16}
           onScroll={({ nativeEvent }) => setIndex(Math.round(nativeEvent.contentOffset.x / width))}
+          // On a rotated tablet the row would rest between two photos.
+          onContentSizeChange={() => list.current?.scrollToOffset({ offset: index * width, animated: false })}
           renderItem={({ item: url }) => (
             <ZoomablePhoto
               url={url}
