@@ -45,6 +45,18 @@ const pressWhatComes = async (page: Page, from: string, to: string) => {
   return () => pressed;
 };
 
+/** Returns a function that resolves to how many such elements the page has had at the same time since this call. */
+const countAtOnce = async (page: Page, selector: string) => {
+  await page.evaluate((selected) => {
+    const notes = document.body.dataset;
+    notes.most = '0';
+    new MutationObserver(() => {
+      notes.most = String(Math.max(Number(notes.most), document.querySelectorAll(selected).length));
+    }).observe(document.body, { childList: true, subtree: true });
+  }, selector);
+  return () => page.evaluate(() => Number(document.body.dataset.most));
+};
+
 walk('two viewers bid against each other in an auction', async ({ person }) => {
   const [host, marcus, ada] = await Promise.all([person('Ines'), person('Marcus'), person('Ada')]);
   await Promise.all([
@@ -169,9 +181,12 @@ walk('the winner of an auction buys the item, and the host starts the next aucti
   await press(marcus, 'Yes, send my bid');
   await sees(marcus, 'Bid Sent');
 
+  const countBanners = await countAtOnce(ada.page, '[aria-label^="Auction: "]');
   await press(host, 'Auction: Little Monstera');
   await press(host, 'Finish Auction');
   await ada.page.getByText(/ wins$/).waitFor();
+  await ada.page.getByRole('button', { name: 'Auction: Little Monstera' }).getByText('Winner bid').waitFor();
+  assert.equal(await countBanners(), 1, 'the old banner stays visible beside the new one');
   // The bid button has moved up and faded out by now. It must not take presses that are meant for what is beneath it.
   await ada.page.waitForTimeout(1000);
   await press(ada, 'See All');

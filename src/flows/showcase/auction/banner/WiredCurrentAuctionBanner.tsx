@@ -46,8 +46,8 @@ const Banner = ({ context, onLayout }: { context: AuctionContextProps; onLayout:
 
   if (!auction || !isShown) return null;
   return (
-    <Animated.View key={`${auction.id} ${auction.status}`} exiting={goUp} pointerEvents="box-none">
-      <Entrance from={{ y: -30 }} duration={500}>
+    <Animated.View exiting={goUp} pointerEvents="box-none">
+      <Entrance key={`${auction.id} ${auction.status}`} from={{ y: -30 }} duration={500}>
         <CurrentAuctionBanner
           auction={auction}
           currentBid={currentBid}
