@@ -20,6 +20,13 @@ export const TopTabPager = ({ state, descriptors, navigation }: TopTabBarProps) 
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(rest.current), []);
 
+  /** Keeps all pages in sight until the pager has rested for a moment. */
+  const keepInSight = usePersistFn(() => {
+    setIsMoving(true);
+    clearTimeout(rest.current);
+    rest.current = setTimeout(() => setIsMoving(false), REST_TIME);
+  });
+
   const focusedKey = routes[index]?.key ?? '';
   const [shownKeys, setShownKeys] = useState([focusedKey]);
   if (!shownKeys.includes(focusedKey)) setShownKeys([...shownKeys, focusedKey]);
@@ -32,16 +39,18 @@ export const TopTabPager = ({ state, descriptors, navigation }: TopTabBarProps) 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another width puts every page elsewhere
   useLayoutEffect(() => scrollToTab(false), [scrollToTab, width]);
   useLayoutEffect(() => {
-    if (swiped.current !== index) scrollToTab(true);
+    if (swiped.current !== index) {
+      // Not only with the first scroll event: until then the page that is left would be blank.
+      keepInSight();
+      scrollToTab(true);
+    }
     swiped.current = index;
-  }, [scrollToTab, index]);
+  }, [keepInSight, scrollToTab, index]);
 
   const follow = ({ contentOffset: { x }, layoutMeasurement }: NativeScrollEvent) => {
     // On rotation a scroll is reported before the pages have their new width. A covered page reports 0 for everything.
     if (!width || Math.abs(layoutMeasurement.width - width) > 1) return;
-    setIsMoving(true);
-    clearTimeout(rest.current);
-    rest.current = setTimeout(() => setIsMoving(false), REST_TIME);
+    keepInSight();
     const tab = scroll.tabAt(x / width);
     const route = routes[tab];
     if (!route || tab === swiped.current) return;

@@ -1,10 +1,12 @@
 import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { ScrollView, Text } from 'react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { spreadTabs } from '@/components/navigation/spreadScreens';
 import { wrapNavigatorTab } from '@/components/navigation/wrapNavigatorTab';
 import { createTopTabNavigator } from './createTopTabNavigator';
 import type { TopTabBarProps } from './TopTabBarProps';
+
+jest.mock('@/components/layout/outOfSight', () => ({ outOfSight: { visibility: 'hidden' } }));
 
 const Tab = createTopTabNavigator<ParamListBase>();
 const tab = (text: string) => wrapNavigatorTab(() => <Text>{text}</Text>);
@@ -18,6 +20,26 @@ const drawBar = ({ state, navigation }: TopTabBarProps) =>
 const shown = ['Stores', 'Shows', 'Products'];
 const onView = () => shown.filter((text) => screen.queryByText(text));
 const made = () => shown.filter((text) => screen.queryByText(text, { includeHiddenElements: true }));
+
+test('the page that is left stays in sight until the next one has slid in', () => {
+  jest.useFakeTimers();
+  render(
+    <NavigationContainer>
+      <Tab.Navigator tabBar={drawBar}>{spreadTabs(Tab.Screen, tabs)}</Tab.Navigator>
+    </NavigationContainer>,
+  );
+  const isInSight = () =>
+    screen
+      .UNSAFE_getAllByType(View)
+      .filter(({ props }) => props.role === 'tabpanel')
+      .map(({ props }) => StyleSheet.flatten(props.style).visibility !== 'hidden');
+  expect(isInSight()).toEqual([true, false, false]);
+  fireEvent.press(screen.getByText('b'));
+  expect(isInSight()).toEqual([true, true, true]);
+  act(() => jest.runAllTimers());
+  expect(isInSight()).toEqual([false, true, false]);
+  jest.useRealTimers();
+});
 
 test('a press or a swipe shows a tab, which is rendered only then and stays mounted', () => {
   render(
