@@ -65,9 +65,10 @@ export const TopTabBar = ({
             aria-label={title}
             aria-selected={focused}
             onPress={() => press(route, focused)}
-            onLayout={({ nativeEvent: { layout } }) =>
-              setPlaces((known) => ({ ...known, [route.key]: layout }))
-            }
+            // A covered page reports 0 in browsers. The underline would then slide in when the page is back.
+            onLayout={({ nativeEvent: { layout } }) => {
+              if (layout.width) setPlaces((known) => ({ ...known, [route.key]: layout }));
+            }}
             style={[
               styles.tab,
               { height: rpx(44) },
