@@ -1,6 +1,7 @@
 import type { ImageProps } from 'expo-image';
 import { memo, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { isWeb } from '@/services/environment';
 import { Image } from './Image';
 import type { ImageSize } from './imageSizes';
 import { type BlurhashVisibility, useKesImage } from './useKesImage';
@@ -55,7 +56,8 @@ export const KesImage = memo(
         <Image
           draggable={false}
           {...rest}
-          key={String(animatedImageEnabled)}
+          // Browsers ignore `autoplay`, so there a new element would only make the picture flicker.
+          key={isWeb ? undefined : String(animatedImageEnabled)}
           autoplay={animatedImageEnabled}
           source={imageUrl}
           recyclingKey={uri}
