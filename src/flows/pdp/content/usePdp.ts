@@ -59,12 +59,15 @@ export const usePdp = ({ events$, sellerProfile }: PdpOptions) => {
     const { images, price, scrolled } = heights.current;
     setIsTopViewVisible(scrolled > images + price);
   }, []);
+  // Browsers report 0 while another page covers this one. The top view would then flash when the page is back.
   const onImageContainerLayout = useCallback(
-    ({ nativeEvent }: LayoutChangeEvent) => updateHeights({ images: nativeEvent.layout.height }),
+    ({ nativeEvent }: LayoutChangeEvent) =>
+      updateHeights({ images: nativeEvent.layout.height || heights.current.images }),
     [updateHeights],
   );
   const onPriceViewLayout = useCallback(
-    ({ nativeEvent }: LayoutChangeEvent) => updateHeights({ price: nativeEvent.layout.height }),
+    ({ nativeEvent }: LayoutChangeEvent) =>
+      updateHeights({ price: nativeEvent.layout.height || heights.current.price }),
     [updateHeights],
   );
   const onScroll = useCallback(
