@@ -1,4 +1,4 @@
-import { memo, useEffect } from 'react';
+import { memo, useLayoutEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import Animated, {
   cancelAnimation,
@@ -72,8 +72,9 @@ const ReviewLike = ({
 /** An animation that drops a view in from above, and repeats whenever `value` changes. */
 const useDropIn = (value: unknown) => {
   const arrival = useSharedValue(0);
+  // Before the first paint: the new value must not be visible at its place already.
   // biome-ignore lint/correctness/useExhaustiveDependencies: `value` only triggers the animation
-  useEffect(() => {
+  useLayoutEffect(() => {
     arrival.value = 0;
     arrival.value = withTiming(1);
     return () => cancelAnimation(arrival);
