@@ -29,6 +29,11 @@ const expectApart = async (page: Page, controls: Locator[]) => {
   assert.equal(overlap, undefined);
 };
 
+const isNothingFadingOut = () =>
+  document
+    .getAnimations()
+    .every(({ effect }) => !(effect instanceof KeyframeEffect) || effect.getTiming().fill !== 'backwards');
+
 walk('a visitor finds a live show, opens it and goes back', async ({ person }) => {
   const { page, open } = await person('Newcomer');
   await open('/discovery');
@@ -47,6 +52,10 @@ walk('in a wide window, arrows switch the featured show, and chips filter the sh
   await talk.getByText('He goes up for auction right now').waitFor();
   await page.getByRole('button', { name: 'Next show' }).click();
   await talk.getByText('He goes up for auction right now').waitFor({ state: 'detached' });
+  await page.waitForFunction(isNothingFadingOut);
+  await page.setViewportSize({ width: 1400, height: 900 });
+  await page.waitForTimeout(150);
+  assert.ok(await page.evaluate(isNothingFadingOut), 'the picture of the show before comes back');
   await page.getByRole('button', { name: 'Previous show' }).click();
   await talk.getByText('He goes up for auction right now').waitFor();
 

@@ -1,7 +1,13 @@
+import assert from 'node:assert/strict';
 import { Timestamp } from '@/wire/values';
 import { chooseFromLibrary } from './camera';
 import { restingPlace, waitUntilAt } from './places';
 import { drag, openTab, walk } from './walk';
+
+const isNothingFadingIn = () =>
+  !document
+    .getAnimations()
+    .some((animation) => animation instanceof CSSAnimation && animation.animationName === 'FadeIn');
 
 walk('a buyer’s badges and purchases are gone for the next user of her phone', async ({ person, market }) => {
   const { documents } = market;
@@ -20,6 +26,13 @@ walk('a buyer’s badges and purchases are gone for the next user of her phone',
   const heading = (name: string) => page.getByRole('heading', { name, exact: true });
   await heading('My Watchlist (3)').waitFor();
   await heading('Badges (7)').waitFor();
+  const settings = page.getByRole('button', { name: 'Settings' });
+  await page.waitForFunction(isNothingFadingIn);
+  await settings.click();
+  await page.getByRole('button', { name: 'Logout' }).waitFor();
+  await page.goBack();
+  await settings.waitFor();
+  assert.ok(await page.evaluate(isNothingFadingIn), 'her picture in the tab bar fades in again');
   await page.getByRole('button', { name: 'Bear Hug' }).click();
   await page.getByText('Found a home for Barnaby.').waitFor();
   await page.goBack();
@@ -42,7 +55,7 @@ walk('a buyer’s badges and purchases are gone for the next user of her phone',
   await page.setViewportSize({ width: 390, height: 844 });
   await waitUntilAt(bowl, place);
 
-  await page.getByRole('button', { name: 'Settings' }).click();
+  await settings.click();
   await page.getByRole('button', { name: 'Logout' }).click();
   await page.waitForURL('**/me/collection');
   await page

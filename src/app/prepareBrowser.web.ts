@@ -38,6 +38,17 @@ const keepZoomInFields = () => {
   if (viewport) viewport.content += ', maximum-scale=1';
 };
 
+/**
+ * Reanimated leaves a finished `entering` animation on its element. It would run again whenever a page that was covered
+ * comes back. Animations from styles stay: Reanimated sets their names again whenever it renders, and that would restart
+ * them.
+ */
+const endEntrances = () =>
+  document.addEventListener('animationend', ({ target, animationName }) => {
+    const isFromStyle = animationName.startsWith('REA-CSS-');
+    if (target instanceof HTMLElement && !isFromStyle) target.style.animationName = '';
+  });
+
 /** Starts loading the code of the URL's page while the app is still starting. */
 const loadLinkedPage = async () => {
   const name = resolveStateFromPath(location.pathname, linkingConfig)?.routes.at(-1)?.name;
@@ -53,6 +64,7 @@ export const prepareBrowser = () => {
   followKeyboard();
   ignoreClickAfterHold();
   keepZoomInFields();
+  endEntrances();
   loadLinkedPage().catch(onErrorIgnore);
   // Without a deadline, lists render more rows only when the browser is idle, which it may never be during animations.
   InteractionManager.setDeadline(LIST_WORK);
