@@ -42,9 +42,10 @@ const isBlank = (node: HtmlNode): boolean =>
 
 const Inline = ({ node }: { node: HtmlNode }): ReactNode => {
   const tagStyles = use(TagStylesContext);
-  if (typeof node === 'string') return node;
+  // In its own element: React can't change a text with siblings while the browser translates the page.
+  if (typeof node === 'string') return <Typography.Text>{node}</Typography.Text>;
   const { tag, href, children } = node;
-  if (tag === 'br') return '\n';
+  if (tag === 'br') return <Typography.Text>{'\n'}</Typography.Text>;
   const inner = children.map((child, at) => <Inline key={at.toString()} node={child} />);
   if (tag === 'a' && href)
     return (
