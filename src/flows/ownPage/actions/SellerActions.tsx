@@ -13,7 +13,8 @@ const ActionGrid = () => {
   const actions = useSellerActions();
   const gap = Math.floor(rpx(8));
   const columns = isMobile ? 2 : 4;
-  const width = Math.floor((available - (columns - 1) * gap) / columns);
+  // Less 1, because browsers round the measured width: up to half a pixel of it may not exist.
+  const width = Math.floor((available - 1 - (columns - 1) * gap) / columns);
   const height = Math.floor(rpx(isMobile ? 40 : 50));
   if (width <= 0) return null;
   return (
