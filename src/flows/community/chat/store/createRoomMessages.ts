@@ -80,7 +80,9 @@ export const createRoomMessages = (sources: RoomSources) => {
     const { message } = event;
     if (event.type === 'sending-message') {
       const isNew = !findMessage(messages$.value, message);
-      put(message);
+      // If this device's clock is slow, the message would otherwise appear above the one that it answers.
+      const newest = messages$.value[0]?.time ?? 0;
+      put(isNew && newest >= message.time ? { ...message, time: newest + 1 } : message);
       if (isNew) newMsgSent$.next();
     }
     if (event.type === 'send-message-failed') putFailure(asFailedMessage(message, event.error));

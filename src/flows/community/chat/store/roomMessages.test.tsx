@@ -100,6 +100,20 @@ test('a message keeps its position through a failure and a resend, until the ser
   expect(room.shown()).toEqual(['m2', 'm1']);
 });
 
+test('a message sent from a device with a slow clock still appears as the newest one', async () => {
+  const room = openRoom();
+  await room.answer([said(5), said(1)]);
+  room.events$.next({ type: 'sending-message', message: sending(3) });
+  expect(room.shown()).toEqual(['m3 sending', 'm5', 'm1']);
+});
+
+test('a message sent after one without a time keeps its own, without which it would not be shown', async () => {
+  const room = openRoom();
+  await room.answer([said(Number.NaN), said(1)]);
+  room.events$.next({ type: 'sending-message', message: sending(3) });
+  expect(room.messages$.value.map(({ time }) => time)).toEqual([Number.NaN, 3, 1]);
+});
+
 test('a message that timed out can be removed, and does not return after a reload', async () => {
   const room = openRoom();
   await room.answer([said(1)]);
