@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
+import { Colors } from '@/components/look/Colors';
 import { lazy } from '@/components/navigation/lazy';
 import type { PictureInPictureHandle } from '@/components/platform/TolvAgoraPictureInPictureView';
 import { featureFlags } from '@/services/publicConfig/featureFlags';
@@ -31,7 +32,8 @@ export const StreamerView = ({ engine, isOwn, uid, isExpected, pipRef }: Streame
     if (pipRef && canLeaveRoom) return <PictureInPictureView ref={pipRef} uid={uid} style={style} />;
     return <engine.RemoteView uid={uid} style={style} />;
   };
-  return <View style={styles.share}>{picture()}</View>;
+  // A video is transparent until its first frame, and a part of the show's cover would appear after "Connecting...".
+  return <View style={[styles.share, isExpected && styles.ground]}>{picture()}</View>;
 };
 
-const styles = StyleSheet.create({ share: { flex: 1 } });
+const styles = StyleSheet.create({ share: { flex: 1 }, ground: { backgroundColor: Colors.Gray1 } });
