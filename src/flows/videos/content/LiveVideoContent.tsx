@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useCommonAPI } from '@/appComponents/commonActions/useCommonAPI';
 import { LiveVideoContentRendererImpl } from '@/appComponents/liveVideo/LiveVideoContentRendererImpl';
 import { useCanvasLayoutStyle } from '@/components/playback/useCanvasLayoutStyle';
+import { useTimer } from '@/components/playback/useTimer';
 import type { AnyVideoType } from '@/domain/anyVideo/AnyVideo';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
@@ -17,6 +18,9 @@ import { WatchFullLiveButton } from './WatchFullLiveButton';
 
 type LiveVideoContentProps = VideoPlayerProps<typeof AnyVideoType.LiveStream>;
 
+/** The time from the layout of live video until its first frame has arrived and faded in, in ms. */
+const FADE_IN = 1300;
+
 const LiveShow = ({ video: { liveStreamId }, muted, onLoad }: LiveVideoContentProps) => {
   const liveStream = useLiveStreamDocument(liveStreamId);
   const show = useMemo(
@@ -25,10 +29,13 @@ const LiveShow = ({ video: { liveStreamId }, muted, onLoad }: LiveVideoContentPr
   );
   useUpdateAnyVideoCurrentShow(show);
   const isOver = !show || !showInfo(show).isActive;
-  const { available$ } = useAnyVideoContext();
+  const { available$, loaded$ } = useAnyVideoContext();
   useEffect(() => {
     if (isOver) available$.next(false);
   }, [isOver, available$]);
+  // The video is gone once the viewer scrolls on, so the show's picture must be back.
+  useEffect(() => () => loaded$.next(false), [loaded$]);
+  const { arm } = useTimer();
 
   const { activeLiveStreamId$ } = useAnyVideoClipsContext();
   const [activeId, setActiveId] = useBehaviorSubject(activeLiveStreamId$);
@@ -47,7 +54,7 @@ const LiveShow = ({ video: { liveStreamId }, muted, onLoad }: LiveVideoContentPr
             muted={muted}
             onLoad={() => {
               setActiveId(liveStreamId);
-              onLoad();
+              arm(onLoad, FADE_IN);
             }}
           />
         </View>

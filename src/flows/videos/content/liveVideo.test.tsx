@@ -15,6 +15,7 @@ import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvid
 import { EventListeners } from '@/services/video/eventListeners';
 import { createSilentEngine } from '@/services/video/silentEngine';
 import type { VideoEngineEvents } from '@/services/video/videoEngine';
+import { AnyVideoBackground } from './AnyVideoBackground';
 import { AnyVideoContent } from './AnyVideoContent';
 
 const mockCalls: string[] = [];
@@ -56,19 +57,30 @@ const stream: LiveStream = {
   primary: { userId: 'host', profile: { id: 'host' }, device: 'camera', status: { initialized: true } },
   createdAt: Timestamp.now(),
 };
-const video: AnyVideo = { key: 'kiln', id: 'kiln', type: AnyVideoType.LiveStream, liveStreamId: 'kiln' };
+const video: AnyVideo = {
+  ...{ key: 'kiln', id: 'kiln', type: AnyVideoType.LiveStream, liveStreamId: 'kiln' },
+  thumbnailURL: 'https://pictures/kiln.webp',
+};
 
 const Player = ({ isCurrent }: { isCurrent: boolean }) => (
   <NavigationContainer>
     <ServiceFactoryProvider>
       <AudioController>
         <AnyVideoClipsProviderUnmemo>
-          <AnyVideoContent video={video} play={isCurrent} active={isCurrent} focused muted={false} />
+          <AnyVideoContent
+            video={video}
+            play={isCurrent}
+            active={isCurrent}
+            focused
+            muted={false}
+            blurredBg
+          />
         </AnyVideoClipsProviderUnmemo>
       </AudioController>
     </ServiceFactoryProvider>
   </NavigationContainer>
 );
+const isPictureVisible = () => screen.UNSAFE_getByType(AnyVideoBackground).props.isPictureVisible;
 const calls = (...expected: string[]) => waitFor(() => expect(mockCalls).toEqual(expected));
 
 test('a live show is joined only while it is in view, and replaced by its replay after the end', async () => {
@@ -80,11 +92,15 @@ test('a live show is joined only while it is in view, and replaced by its replay
   screen.rerender(<Player isCurrent />);
   await screen.findByTestId('host');
   await calls('join video-kiln', 'mute false');
+  fireEvent(screen.getByTestId('host'), 'layout');
+  expect(isPictureVisible()).toBe(true);
+  await waitFor(() => expect(isPictureVisible()).toBe(false), { timeout: 3000 });
   fireEvent.press(screen.getByText('WATCH LIVE SHOW'));
   expect(mockOpenShow.mock.lastCall?.[0].type).toBe('liveShow');
 
   screen.rerender(<Player isCurrent={false} />);
   await calls('join video-kiln', 'mute false', 'leave');
+  expect(isPictureVisible()).toBe(true);
 
   const primary = { ...stream.primary, status: { initialized: true, finished: true } };
   hub.documents.set('liveStreams/kiln', { ...stream, primary, masterPlaylist: 'kiln.m3u8' });
