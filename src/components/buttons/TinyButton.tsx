@@ -8,6 +8,7 @@ import {
   type TextStyle,
   TouchableOpacity,
   type TouchableOpacityProps,
+  View,
   type ViewStyle,
 } from 'react-native';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
@@ -63,22 +64,22 @@ export const TinyButton = memo(
     return (
       <TouchableOpacity
         accessibilityRole={href ? 'link' : 'button'}
+        aria-label={title}
         onPress={onPress && (() => onPress())}
         testID={testID}
         {...link}
         style={[styles.row, look, style]}
         {...buttonProps}
       >
-        {loading ? (
-          <ActivityIndicator size="small" color={color} style={styles.spinner} />
-        ) : (
-          <>
-            {icon}
-            <Text numberOfLines={1} style={[styles.title, { fontSize: rpx(10), color }, textCss, textStyle]}>
-              {title}
-            </Text>
-          </>
-        )}
+        {icon && <View style={loading && styles.hidden}>{icon}</View>}
+        <Text
+          numberOfLines={1}
+          aria-hidden={loading}
+          style={[styles.title, { fontSize: rpx(10), color }, textCss, textStyle, loading && styles.hidden]}
+        >
+          {title}
+        </Text>
+        {loading && <ActivityIndicator size="small" color={color} style={styles.spinner} />}
       </TouchableOpacity>
     );
   },
@@ -87,5 +88,7 @@ export const TinyButton = memo(
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   title: { fontFamily: 'Montserrat-Bold' },
+  // Not removed: the button would become narrower, and its neighbours would move.
+  hidden: { opacity: 0 },
   spinner: { ...StyleSheet.absoluteFill, transform: [{ scale: 0.7 }] },
 });

@@ -70,6 +70,11 @@ test('a loading button ignores presses unless it is explicitly enabled', () => {
   expect(press(<TinyButton title="Complete" loading onPress={onPress} />)).toBe(2);
 });
 
+test('a small button keeps its accessible name while it shows a spinner', () => {
+  render(<TinyButton title="Follow" loading />);
+  screen.getByRole('button', { name: 'Follow' });
+});
+
 test('the stepper stays within its limits, but its field can be emptied', () => {
   const onChange = jest.fn();
   render(<CircleButtonStepper current={1} min={1} max={100} onChange={onChange} />);

@@ -3,7 +3,7 @@ import { TinyButton } from '@/components/buttons/TinyButton';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { useTheme } from '@/components/look/useTheme';
 
-/** The small button in an order's rows. While `loading` it ignores presses and keeps its accessible name. */
+/** The small button in an order's rows. While `loading` it ignores presses. */
 export const ActionButton = ({ style, onPress, ...button }: ComponentProps<typeof TinyButton>) => {
   const { rpx } = useResponsiveContext();
   const { primaryDarkColor } = useTheme().colors;
@@ -12,7 +12,7 @@ export const ActionButton = ({ style, onPress, ...button }: ComponentProps<typeo
       backgroundColor={primaryDarkColor}
       {...button}
       onPress={() => !button.loading && onPress?.()}
-      buttonProps={{ 'aria-label': button.title, 'aria-busy': button.loading }}
+      buttonProps={{ 'aria-busy': button.loading }}
       style={[{ minHeight: rpx(28), borderRadius: rpx(14), paddingHorizontal: rpx(15) }, style]}
     />
   );
