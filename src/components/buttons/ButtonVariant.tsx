@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useMemo } from 'react';
+import { type PropsWithChildren, useMemo, useRef } from 'react';
 import { type StyleProp, type TextStyle, TouchableOpacity, type ViewStyle } from 'react-native';
 import { Colors } from '@/components/look/Colors';
 import { useTheme } from '@/components/look/useTheme';
@@ -17,6 +17,22 @@ export type ButtonVariantProps = PropsWithChildren<{
   'aria-label'?: string;
 }>;
 
+/**
+ * While the phone app is busy, touches queue up. They are then reported at once, and the app renders only after the last
+ * one: a second press on "Confirm" would find the button still enabled. Only the first of them counts.
+ */
+const useFirstPress = (onPress: () => void) => {
+  const isPressed = useRef(false);
+  return () => {
+    if (isPressed.current) return;
+    isPressed.current = true;
+    void Promise.resolve().then(() => {
+      isPressed.current = false;
+    });
+    onPress();
+  };
+};
+
 /** The frame of the app's standard buttons: a pill. */
 export const ButtonVariant = ({
   onPress,
@@ -28,6 +44,7 @@ export const ButtonVariant = ({
   'aria-label': label,
   children,
 }: ButtonVariantProps) => {
+  const press = useFirstPress(() => onPress?.());
   const { primaryDarkColor } = useTheme().colors;
   const { normalStyle, normalTextStyle } = useButtonStylePresets();
   const shownBackground = backgroundColor ?? primaryDarkColor;
@@ -42,7 +59,7 @@ export const ButtonVariant = ({
         accessibilityRole="button"
         aria-label={label}
         testID={testID}
-        onPress={onPress && (() => onPress())}
+        onPress={onPress && press}
         disabled={disabled}
         style={[normalStyle, { backgroundColor: disabled ? Colors.DisabledSolid : shownBackground }, style]}
       >

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Colors } from '@/components/look/Colors';
@@ -35,6 +35,19 @@ test.each([
     ]);
   },
 );
+
+test('two presses that a busy phone reports at once count as one', async () => {
+  const onPress = jest.fn();
+  render(<Button title="Save" onPress={onPress} />);
+  const pressTwice = () =>
+    act(async () => {
+      for (let presses = 0; presses < 2; presses++) fireEvent.press(frame());
+    });
+  await pressTwice();
+  expect(onPress).toHaveBeenCalledTimes(1);
+  await pressTwice();
+  expect(onPress).toHaveBeenCalledTimes(2);
+});
 
 test('the text of a variant button has the style of the provided variant', () => {
   render(
