@@ -61,6 +61,10 @@ const openRoom = () => {
   return { offer, buttonFor };
 };
 
+/** `at` is the time of the touch. A busy phone reports it later. */
+const touch = (text: string, at = performance.now()) =>
+  fireEvent(screen.getByText(text), 'pressIn', { nativeEvent: { timestamp: at } });
+
 test('a price that changes during a double press or under the finger is not bid', async () => {
   const { buttonFor } = openRoom();
   render(buttonFor(22));
@@ -87,7 +91,7 @@ test('a price that changes during a double press or under the finger is not bid'
 
   // A price that appears only once the finger is on the button isn't bid.
   clock.mockReturnValue(1_003_000);
-  fireEvent(screen.getByText('Bid $30.00'), 'pressIn');
+  touch('Bid $30.00');
   screen.rerender(buttonFor(500));
   fireEvent.press(screen.getByText('Bid $500.00'));
   expect(mockBid).not.toHaveBeenCalledWith(500);
@@ -95,10 +99,39 @@ test('a price that changes during a double press or under the finger is not bid'
   expect(mockBid).toHaveBeenLastCalledWith(500);
   clock.mockRestore();
   fireEvent.press(screen.getByLabelText('Other prices'));
-  fireEvent(screen.getByText('Bid $508.00'), 'pressIn');
+  touch('Bid $508.00');
   screen.rerender(buttonFor(900));
   fireEvent.press(screen.getByText('Bid $908.00'));
   expect(mockBid).toHaveBeenCalledTimes(4);
+});
+
+test('a touch that is reported only after the next price was rendered does not bid that price', async () => {
+  const { buttonFor } = openRoom();
+  render(buttonFor(22));
+  await act(() => sleep(700));
+  mockBid.mockClear();
+  const beforeNewPrice = performance.now();
+  screen.rerender(buttonFor(26));
+  for (const pause of [0, 100]) {
+    await act(() => sleep(pause));
+    touch('Bid $26.00', beforeNewPrice);
+    fireEvent.press(screen.getByText('Bid $26.00'));
+  }
+  expect(mockBid).not.toHaveBeenCalled();
+  touch('Bid $26.00');
+  fireEvent.press(screen.getByText('Bid $26.00'));
+  expect(mockBid.mock.calls).toEqual([[26]]);
+});
+
+test('a browser that dates touches wrongly can still bid', async () => {
+  const { buttonFor } = openRoom();
+  render(buttonFor(22));
+  screen.rerender(buttonFor(26));
+  await act(() => sleep(700));
+  mockBid.mockClear();
+  touch('Bid $26.00', performance.now() - 60_000);
+  fireEvent.press(screen.getByText('Bid $26.00'));
+  expect(mockBid.mock.calls).toEqual([[26]]);
 });
 
 /** On phones a touch stays with the element on which it began, even if something covers that element by now. */

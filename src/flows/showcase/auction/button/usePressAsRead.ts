@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import type { GestureResponderEvent } from 'react-native';
 import { isWeb } from '@/services/environment';
 
 interface Presses {
@@ -9,9 +10,34 @@ interface Presses {
 /** How long a text must have been visible in a browser, in ms, before a press without `onPressIn` counts. */
 const TIME_TO_READ = 1000;
 
+/**
+ * In ms. No touch is reported later than that. Some browsers have dated touches minutes back once the phone had slept: by
+ * such a time, every touch would seem to come before the text.
+ */
+const LATEST_REPORT = 2000;
+
+/** Returns the text that was on the screen when a touch began. A slow device paints late, and reports touches late. */
+const useTextOnScreen = (text: string | undefined) => {
+  const painted = useRef({ text, since: 0, before: text });
+  useEffect(() => {
+    // The first frame paints the text. The second one begins once that is done.
+    let frame = requestAnimationFrame(() => {
+      frame = requestAnimationFrame(() => {
+        painted.current = { text, since: performance.now(), before: painted.current.text };
+      });
+    });
+    return () => cancelAnimationFrame(frame);
+  }, [text]);
+  return (touchedAt: number) => {
+    const { text: latest, since, before } = painted.current;
+    return touchedAt < since && performance.now() - touchedAt < LATEST_REPORT ? before : latest;
+  };
+};
+
 /** Ignores a press if the text has changed since the finger went down, for example because a rival's bid came in. */
 export const usePressAsRead = (text: string | undefined, { onPress, onLongPress }: Presses) => {
   const pressedText = useRef<string>(undefined);
+  const textOnScreenAt = useTextOnScreen(text);
   const [shown, setShown] = useState({ text, at: 0 });
   if (shown.text !== text) setShown({ text, at: Date.now() });
   // Browsers call `onPress` even if the press began while the button was disabled. The user may not have read the text
@@ -26,8 +52,9 @@ export const usePressAsRead = (text: string | undefined, { onPress, onLongPress 
   return {
     // Browsers would otherwise call `onPressIn` late.
     delayPressIn: 0,
-    onPressIn: () => {
-      pressedText.current = text;
+    // On a slow device, a touch may be reported only after the next text was rendered.
+    onPressIn: ({ nativeEvent }: GestureResponderEvent) => {
+      pressedText.current = textOnScreenAt(nativeEvent.timestamp);
     },
     onPress: () => {
       if (endPress()) onPress?.();
