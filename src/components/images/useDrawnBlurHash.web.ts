@@ -6,8 +6,11 @@ import type { useDrawnBlurHash as onPhones } from './useDrawnBlurHash';
 /** In pixels. The browser smooths the picture when it enlarges it. */
 const SIZE = 32;
 
+/** One for all pictures: a new canvas takes longer than the drawing itself. */
+let canvas: HTMLCanvasElement | undefined;
+
 const draw = (blurhash: string): ImageSource => {
-  const canvas = Object.assign(document.createElement('canvas'), { width: SIZE, height: SIZE });
+  canvas ??= Object.assign(document.createElement('canvas'), { width: SIZE, height: SIZE });
   canvas.getContext('2d')?.putImageData(new ImageData(decode(blurhash, SIZE, SIZE), SIZE), 0, 0);
   return { uri: canvas.toDataURL() };
 };
