@@ -7,13 +7,21 @@ const SAME_PRESS = 800;
 export const openOnce = <ParamList extends ParamListBase, Action extends NavigationAction>(
   original: Router<StackNavigationState<ParamList>, Action>,
 ): Partial<Router<StackNavigationState<ParamList>, Action>> => {
-  let openedAt = Date.now();
+  let openedAt: number;
+  const noteOpening = () => {
+    // A slow phone may take a second to render the page. Until its first frame, nobody has seen it.
+    openedAt = Number.POSITIVE_INFINITY;
+    requestAnimationFrame(() => {
+      openedAt = Date.now();
+    });
+  };
+  noteOpening();
   return {
     getStateForAction: (state, action, options) => {
       if (action.type === 'PUSH') {
         const isInFront = state.routes[state.index]?.name === (action.payload as { name: string }).name;
         if (isInFront && Date.now() - openedAt < SAME_PRESS) return state;
-        openedAt = Date.now();
+        noteOpening();
       }
       return original.getStateForAction(state, action, options);
     },

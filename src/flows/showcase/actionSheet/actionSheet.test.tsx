@@ -121,9 +121,15 @@ test.each(['phone', 'desktop'] as const)(
 test('a double press opens one page', async () => {
   const { actions, run } = enter('desktop');
   const screens = () => actions.current?.navigator?.getRootState()?.routes.map(({ name }) => name);
+  // A slow phone renders the page first, and then hears of the second press.
+  await act(async () => actions.current?.present('_listings'));
+  jest.setSystemTime(Date.now() + 1000);
   await run((sheet) => sheet.present('_listings'));
+  expect(screens()).toEqual(['_listings']);
   await run((sheet) => {
     sheet.present('_catalogs');
+    sheet.present('_catalogs');
+    jest.setSystemTime(Date.now() + 1000);
     sheet.present('_catalogs');
   });
   expect(screens()).toEqual(['_listings', '_catalogs']);
