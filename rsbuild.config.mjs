@@ -22,6 +22,8 @@ const awaited = [
     : ['./src/services/cloud/local/openLocalCloud']),
   '@statsig/js-client',
   './src/api/resources/HomeFeedApi',
+  // For the server's time: no auction is shown before it is known.
+  './src/api/resources/CommonsApi',
 ];
 
 const kinds = ['ts', 'tsx', 'mjs', 'js', 'jsx'];
