@@ -54,7 +54,8 @@ export const usePressAsRead = (text: string | undefined, { onPress, onLongPress 
     delayPressIn: 0,
     // On a slow device, a touch may be reported only after the next text was rendered.
     onPressIn: ({ nativeEvent }: GestureResponderEvent) => {
-      pressedText.current = textOnScreenAt(nativeEvent.timestamp);
+      // A press by keyboard has no timestamp.
+      pressedText.current = nativeEvent.timestamp ? textOnScreenAt(nativeEvent.timestamp) : text;
     },
     onPress: () => {
       if (endPress()) onPress?.();
