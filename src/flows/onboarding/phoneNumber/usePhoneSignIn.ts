@@ -82,8 +82,6 @@ export const usePhoneSignIn = (captchaId: string, earlier?: EarlierSignIn) => {
       if (!sent.current) return;
       const { confirmation, mergeToken } = sent.current;
       const { credential } = await confirm(confirmation, earlier?.credential, mergeToken, code);
-      // The earlier account no longer exists: if the next step fails, a retry must not merge it again.
-      sent.current = { ...sent.current, mergeToken: undefined };
       await continueAfterSignIn(credential);
     }),
   );
