@@ -118,7 +118,7 @@ const connectPhone = async (id: string, phoneNumber: string) => {
   await screen.findByText('We sent you a code');
 };
 
-test('a Facebook account is merged into the account of its phone number, also after a failed first attempt', async () => {
+test('a Facebook account is merged into the account of its phone number, also if each step fails once', async () => {
   const merge = jest.spyOn(services.userService, 'userApiControllerMergeAccount');
   merge.mockRejectedValueOnce(new Error('The line is down'));
   await connectPhone('nora', '2025550145');
@@ -129,6 +129,10 @@ test('a Facebook account is merged into the account of its phone number, also af
   expect(alert.mock.lastCall?.[0]).toBe('The line is down');
   expect([await AsyncStorage.getItem(FLAG), asked.onFinish.mock.calls.length]).toEqual(['true', 0]);
 
+  const offline = new Error('The line is down again');
+  if (auth.currentUser) jest.spyOn(auth.currentUser, 'updateProfile').mockRejectedValueOnce(offline);
+  await press('Confirm');
+  await waitFor(() => expect(alert.mock.lastCall?.[0]).toBe(offline.message));
   await press('Confirm');
   await waitFor(() => expect(heard()).toEqual([1, 1, 1]), { timeout: 4000 });
   expect(auth.currentUser).toMatchObject({ phoneNumber: '+12025550145', displayName: 'Nora Quist' });

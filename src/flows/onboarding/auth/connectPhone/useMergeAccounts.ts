@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
@@ -16,13 +16,17 @@ export const useMergeAccounts = (
   const userId = useCurrentUserId();
   const isSwitched = !!userId && userId !== previousUid;
 
+  /** The earlier account no longer exists: if a later step fails, a retry must not merge it again. */
+  const isMerged = useRef(false);
   const { loading, onPromise: merge } = useOnPromise(async () => {
     const user = getCurrentUser();
     if (!user) return;
-    await userService.userApiControllerMergeAccount({
-      userId: user.uid,
-      mergeAccountDto: { token: previousToken },
-    });
+    if (!isMerged.current)
+      await userService.userApiControllerMergeAccount({
+        userId: user.uid,
+        mergeAccountDto: { token: previousToken },
+      });
+    isMerged.current = true;
     await connectPhoneInProgress.end();
     if (!user.displayName && displayName) await user.updateProfile({ displayName });
     // Fails if another account has this e-mail address.
