@@ -84,6 +84,8 @@ export const usePostComment = () => {
 
   const postAs = usePersistFn(async (author: Profile | null, content: string) => {
     if (!author) return debug.error('fix!! profile cannot be null when post comment');
+    // The first press of two has already sent the text.
+    if (!room.commentText$.value) return;
     const emptying = emptyField(content);
     const nftImageUrl = room.connectedNtf$.value;
     const named = room.commentMentions$.value;

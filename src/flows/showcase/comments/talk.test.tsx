@@ -185,11 +185,12 @@ test('on a slow connection, a double press sends one comment, and the next comme
   documents.set('privateProfiles/ann', { email: 'ann@example.com' });
   const { result, texts } = await enter(live);
   const { commentText$ } = result.current.room;
-  const press = () => after(() => void result.current.post());
+  const press = () => void result.current.post();
   await after(() => window.transport.cut());
   commentText$.next('It is!');
-  await press();
-  await press();
+  // A busy phone reports two presses at once.
+  await after(() => [press(), press()]);
+  await after(press);
   commentText$.next('All of them are');
   await after(() => window.transport.mend());
   await after(() => sleep(300));
