@@ -2,6 +2,8 @@ import { useCallback, useLayoutEffect, useRef, useState } from 'react';
 import { makeDebug } from '@/services/debug';
 import { CancelError } from '@/services/errors/CancelError';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
+import { useStableRef } from '@/services/observables/useStableRef';
+import { ignoreSecondPress } from './ignoreSecondPress';
 
 const debug = makeDebug('actions');
 
@@ -28,7 +30,7 @@ export const useOnPromise = <Arguments extends unknown[], Result>(
   useLayoutEffect(() => {
     latest.current = { action, onError: options?.onError };
   });
-  const onPromise = useCallback(async (...args: Arguments): Promise<Awaited<Result> | undefined> => {
+  const run = useCallback(async (...args: Arguments): Promise<Awaited<Result> | undefined> => {
     setState({ loading: true });
     try {
       const result = await latest.current.action(...args);
@@ -47,5 +49,9 @@ export const useOnPromise = <Arguments extends unknown[], Result>(
       }
     }
   }, []);
+  const onPromise = useStableRef(() => {
+    const press = ignoreSecondPress(run);
+    return async (...args: Arguments) => press(...args);
+  });
   return { ...state, onPromise };
 };

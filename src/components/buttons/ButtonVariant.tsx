@@ -1,7 +1,9 @@
-import { type PropsWithChildren, useMemo, useRef } from 'react';
+import { type PropsWithChildren, useMemo } from 'react';
 import { type StyleProp, type TextStyle, TouchableOpacity, type ViewStyle } from 'react-native';
+import { ignoreSecondPress } from '@/components/actions/ignoreSecondPress';
 import { Colors } from '@/components/look/Colors';
 import { useTheme } from '@/components/look/useTheme';
+import { usePersistFn } from '@/services/async/usePersistFn';
 import { ButtonTextStyleProvider } from './ButtonTextStyleProvider';
 import { isLightColor } from './isLightColor';
 import { useButtonStylePresets } from './useButtonStylePresets';
@@ -17,22 +19,6 @@ export type ButtonVariantProps = PropsWithChildren<{
   'aria-label'?: string;
 }>;
 
-/**
- * While the phone app is busy, touches queue up. They are then reported at once, and the app renders only after the last
- * one: a second press on "Confirm" would find the button still enabled. Only the first of them counts.
- */
-const useFirstPress = (onPress: () => void) => {
-  const isPressed = useRef(false);
-  return () => {
-    if (isPressed.current) return;
-    isPressed.current = true;
-    void Promise.resolve().then(() => {
-      isPressed.current = false;
-    });
-    onPress();
-  };
-};
-
 /** The frame of the app's standard buttons: a pill. */
 export const ButtonVariant = ({
   onPress,
@@ -44,7 +30,7 @@ export const ButtonVariant = ({
   'aria-label': label,
   children,
 }: ButtonVariantProps) => {
-  const press = useFirstPress(() => onPress?.());
+  const press = usePersistFn(() => onPress?.(), { decorator: ignoreSecondPress });
   const { primaryDarkColor } = useTheme().colors;
   const { normalStyle, normalTextStyle } = useButtonStylePresets();
   const shownBackground = backgroundColor ?? primaryDarkColor;

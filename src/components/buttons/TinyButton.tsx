@@ -11,9 +11,11 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { ignoreSecondPress } from '@/components/actions/ignoreSecondPress';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { useTheme } from '@/components/look/useTheme';
+import { usePersistFn } from '@/services/async/usePersistFn';
 import { isLightColor } from './isLightColor';
 
 interface TinyButtonProps {
@@ -48,6 +50,7 @@ export const TinyButton = memo(
     style,
     testID,
   }: TinyButtonProps) => {
+    const press = usePersistFn(() => onPress?.(), { decorator: ignoreSecondPress });
     const { rpx } = useResponsiveContext();
     const { primaryLightColor } = useTheme().colors;
     const shownBackground = backgroundColor ?? primaryLightColor;
@@ -65,7 +68,7 @@ export const TinyButton = memo(
       <TouchableOpacity
         accessibilityRole={href ? 'link' : 'button'}
         aria-label={title}
-        onPress={onPress && (() => onPress())}
+        onPress={onPress && press}
         testID={testID}
         {...link}
         style={[styles.row, look, style]}

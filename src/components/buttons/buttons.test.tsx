@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Colors } from '@/components/look/Colors';
 import { Button } from './Button';
 import { ButtonText } from './ButtonText';
@@ -36,9 +37,17 @@ test.each([
   },
 );
 
-test('two presses that a busy phone reports at once count as one', async () => {
+const RowWithAction = ({ onPress }: { onPress?: () => void }) => (
+  <TouchableOpacity accessibilityRole="button" onPress={useOnPromise(() => onPress?.()).onPromise} />
+);
+
+test.each([
+  ['a button', Button],
+  ['a small button', TinyButton],
+  ['anything that runs an action', RowWithAction],
+])('two presses on %s that a busy phone reports at once count as one', async (_name, Pressed) => {
   const onPress = jest.fn();
-  render(<Button title="Save" onPress={onPress} />);
+  render(<Pressed title="Save" onPress={onPress} />);
   const pressTwice = () =>
     act(async () => {
       for (let presses = 0; presses < 2; presses++) fireEvent.press(frame());

@@ -8,6 +8,7 @@ import {
   TouchableOpacity,
 } from 'react-native';
 import { ChatUserAvatar } from '@/appComponents/chat/ChatUserAvatar';
+import { ignoreSecondPress } from '@/components/actions/ignoreSecondPress';
 import { GradientBorder } from '@/components/buttons/GradientBorder';
 import { bareField } from '@/components/forms/bareField';
 import { useFieldFocus } from '@/components/forms/useFieldFocus';
@@ -20,6 +21,7 @@ import { FontFamily } from '@/components/look/FontFamily';
 import { useDraftOfFrame } from '@/components/modals/useDraft';
 import type { ChatUser } from '@/domain/chat/ChatMessage';
 import { SendIcon } from '@/flows/community/chat/chatIcons';
+import { usePersistFn } from '@/services/async/usePersistFn';
 import { nextInputText } from './nextInputText';
 
 const rim = ['#7d7d7d45', '#dddddd80'] as const;
@@ -48,11 +50,14 @@ export const MessageInput = ({ ref, writer, disabled, onSend, onFocusChange }: M
   });
   const trimmed = text.trim();
   useDraftOfFrame(Boolean(trimmed));
-  const send = () => {
-    if (!trimmed) return;
-    onSend(trimmed);
-    setText('');
-  };
+  const send = usePersistFn(
+    () => {
+      if (!trimmed) return;
+      onSend(trimmed);
+      setText('');
+    },
+    { decorator: ignoreSecondPress },
+  );
   /** On desktop, Return sends from here and keeps the focus; the field's own submit would blur it. */
   const sendFromDesk = (event: NativeSyntheticEvent<TextInputKeyPressEventData>) => {
     const { keyCode, shiftKey } = event.nativeEvent as unknown as KeyboardEvent;

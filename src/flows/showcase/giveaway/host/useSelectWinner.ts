@@ -1,12 +1,12 @@
 import { firstValueFrom } from 'rxjs';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
+import { useOnPromise } from '@/components/actions/useOnPromise';
 import { useNavBack } from '@/components/navigation/useNavBack';
 import type { GiveawayEntrant } from '@/domain/giveaway/GiveawayEntrant';
 import { useWiredAllGiveawayEntries } from '@/flows/showcase/giveaway/data/entrantHooks';
 import { useGiveawayShowRef } from '@/flows/showcase/giveaway/data/useGiveawayShowRef';
 import { useRandomSelectorModalController } from '@/flows/showcase/randomPicker/RandomSelectorModalContext';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
-import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 
 /** A single free item, for which the host pays the shipping. */
@@ -27,12 +27,12 @@ export const useSelectWinner = (giveawayId: string) => {
     if (showRef)
       await giveawayServiceHelper.assignGiveawayWinner(showRef, giveawayId, { ...asPrize, winnerId });
   };
-  const pickByHand = async ({ userId }: GiveawayEntrant) => {
+  const byHand = useOnPromise(async ({ userId }: GiveawayEntrant) => {
     AnalyticEvents.default.giveawayWinnerSelectFlowSpecifiedWinner();
     await sendGiveawayToEntry(userId);
     navBack();
-  };
-  const pickByLot = async () => {
+  });
+  const byLot = useOnPromise(async () => {
     if (!actions.current || !showRef) return;
     AnalyticEvents.default.giveawayWinnerSelectFlowStartSelectRandomWinner();
     actions.current.finish();
@@ -43,11 +43,13 @@ export const useSelectWinner = (giveawayId: string) => {
       docs.filter(canBeDrawn).map(({ userId, userProfile }) => ({ ...userProfile, id: userId })),
     );
     await picker.showRandomSelectedUser(drawn);
+    // If this fails, an alert tells the host: all viewers have already seen the winner.
     await sendGiveawayToEntry(drawn.id);
-  };
+  });
   return {
-    onPressEntry: (entry: GiveawayEntrant) => pickByHand(entry).catch(onErrorAlert),
-    // If the last step fails, the host must know: all viewers have already seen the winner.
-    onPressSelectRandom: hasLot ? () => pickByLot().catch(onErrorAlert) : undefined,
+    onPressEntry: (entry: GiveawayEntrant) => {
+      if (!byHand.loading) void byHand.onPromise(entry);
+    },
+    onPressSelectRandom: hasLot ? () => void byLot.onPromise() : undefined,
   };
 };
