@@ -124,6 +124,7 @@ test('a buyer is told to select a variant and a quantity before the checkout ope
   await press('Buy Now');
   expect(alert.mock.calls[0]?.[0]).toBe('Please select the quantity to continue!');
   fireEvent.changeText(screen.getByLabelText('Quantity'), '7');
+  const buyNow = screen.getByRole('button', { name: 'Buy Now' });
   await press('Buy Now');
   await routeIs('_purchase');
   expect(params()).toMatchObject({
@@ -136,6 +137,13 @@ test('a buyer is told to select a variant and a quantity before the checkout ope
       shippingModes: ['shipping'],
     },
   });
+
+  // While the checkout slides in, a second press still hits the button beneath it.
+  await act(async () => {
+    buyNow.props.onClick({ nativeEvent: {} });
+    await sleep(300);
+  });
+  expect(container.getRootState()?.routes.map(({ name }) => name)).toEqual(['_listingDetail', '_purchase']);
 });
 
 test('a visitor buys as the same guest until the page closes, which signs the guest out', async () => {

@@ -50,12 +50,14 @@ export const useGoToCheckout = ({ listing, quantity, variantId, source, coupons 
   });
   const pageInFront = () => {
     const { routes, index } = navigation.getState();
-    return routes[index]?.key;
+    return routes[index];
   };
   const goToCheckout = usePersistFn(async (giftReceiver?: Profile) => {
     const start = pageInFront();
+    // While the checkout slides in, a second press still hits "Buy Now".
+    if (start?.name === '_purchase') return;
     // After a slow response, the checkout must not open over a page to which the buyer has gone meanwhile.
-    const isStillHere = () => pageInFront() === start;
+    const isStillHere = () => pageInFront()?.key === start?.key;
     try {
       const context = await createContext(giftReceiver);
       // Called when a guest signs in at the checkout, since the account may have an address and a card on file.

@@ -145,6 +145,18 @@ const accept = async (stored: object) => {
   await screen.findByText('Accept & Pay with Card');
 };
 
+test('a second press on "Accept", while the payment page slides in, does not open it again', async () => {
+  await ask(sent);
+  const button = screen.getByRole('button', { name: 'Accept' });
+  fireEvent.press(button);
+  await screen.findByText('Accept & Pay with Card');
+  await act(async () => {
+    button.props.onClick({ nativeEvent: {} });
+    await sleep(300);
+  });
+  expect(screen.getAllByText('Accept & Pay with Card', { includeHiddenElements: true })).toHaveLength(1);
+});
+
 test.each([
   [
     'answered on another device',

@@ -67,7 +67,9 @@ export const useAnswerSendItem = (sendItem: SendItem, toPayment: 'push' | 'repla
       sendItem,
       source: { type: 'sendItem', sendItemId, source: showRef },
     });
-    if (!hasGone.current) navigation[toPayment]('_receiveSendItem', { context, show, sendItemId });
+    // While the payment page slides in, a second press still hits "Accept".
+    if (!hasGone.current && navigation.isFocused())
+      navigation[toPayment]('_receiveSendItem', { context, show, sendItemId });
   };
   return { onDecline, onAccept };
 };
