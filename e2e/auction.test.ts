@@ -176,8 +176,11 @@ walk('the winner of an auction buys the item, and the host starts the next aucti
   await sees(ada, 'Bid Sent');
   await marcus.page.locator('[aria-live=polite]', { hasText: 'Top bid $25.00 by ' }).waitFor();
   await press(marcus, 'Raise by $2.00');
-  // The price has changed since Marcus last used the mouse there. A press by keyboard must count all the same.
-  await marcus.page.getByRole('button', { name: 'Bid $29.00' }).press('Enter');
+  // The price has changed since Marcus last used the mouse there. A press by keyboard must count all the same, once he
+  // could see the price.
+  const raised = marcus.page.getByRole('button', { name: 'Bid $29.00' });
+  await restingPlace(raised);
+  await raised.press('Enter');
   await press(marcus, 'Yes, send my bid');
   await sees(marcus, 'Bid Sent');
 

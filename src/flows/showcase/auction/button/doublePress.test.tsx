@@ -61,9 +61,9 @@ const openRoom = () => {
   return { offer, buttonFor };
 };
 
-/** `at` is the time of the touch. A busy phone reports it later. */
-const touch = (text: string, at = performance.now()) =>
-  fireEvent(screen.getByText(text), 'pressIn', { nativeEvent: { timestamp: at } });
+/** `at` is the time of the touch. A busy phone reports it later. A press by keyboard has a `timeStamp` instead. */
+const touch = (text: string, at = performance.now(), clock = 'timestamp') =>
+  fireEvent(screen.getByText(text), 'pressIn', { nativeEvent: { [clock]: at } });
 
 test('a price that changes during a double press or under the finger is not bid', async () => {
   const { buttonFor } = openRoom();
@@ -105,23 +105,29 @@ test('a price that changes during a double press or under the finger is not bid'
   expect(mockBid).toHaveBeenCalledTimes(4);
 });
 
-test('a touch that is reported only after the next price was rendered does not bid that price', async () => {
-  const { buttonFor } = openRoom();
-  render(buttonFor(22));
-  await act(() => sleep(700));
-  mockBid.mockClear();
-  const beforeNewPrice = performance.now();
-  screen.rerender(buttonFor(26));
-  for (const pause of [0, 100]) {
-    await act(() => sleep(pause));
-    touch('Bid $26.00', beforeNewPrice);
+test.each([
+  ['touch', 'timestamp'],
+  ['key', 'timeStamp'],
+])(
+  'a %s that is reported only after the next price was rendered does not bid that price',
+  async (_, clock) => {
+    const { buttonFor } = openRoom();
+    render(buttonFor(22));
+    await act(() => sleep(700));
+    mockBid.mockClear();
+    const beforeNewPrice = performance.now();
+    screen.rerender(buttonFor(26));
+    for (const pause of [0, 100]) {
+      await act(() => sleep(pause));
+      touch('Bid $26.00', beforeNewPrice, clock);
+      fireEvent.press(screen.getByText('Bid $26.00'));
+    }
+    expect(mockBid).not.toHaveBeenCalled();
+    touch('Bid $26.00', performance.now(), clock);
     fireEvent.press(screen.getByText('Bid $26.00'));
-  }
-  expect(mockBid).not.toHaveBeenCalled();
-  touch('Bid $26.00');
-  fireEvent.press(screen.getByText('Bid $26.00'));
-  expect(mockBid.mock.calls).toEqual([[26]]);
-});
+    expect(mockBid.mock.calls).toEqual([[26]]);
+  },
+);
 
 test('a browser that dates touches wrongly can still bid', async () => {
   const { buttonFor } = openRoom();

@@ -1,10 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
-import type { GestureResponderEvent } from 'react-native';
 import { isWeb } from '@/services/environment';
 
 interface Presses {
   onPress?: () => void;
   onLongPress?: () => void;
+}
+
+interface PressInEvent {
+  /** A touch has a `timestamp`, a press by keyboard a `timeStamp`. */
+  nativeEvent: { timestamp?: number; timeStamp?: number };
 }
 
 /** How long a text must have been visible in a browser, in ms, before a press without `onPressIn` counts. */
@@ -53,9 +57,8 @@ export const usePressAsRead = (text: string | undefined, { onPress, onLongPress 
     // Browsers would otherwise call `onPressIn` late.
     delayPressIn: 0,
     // On a slow device, a touch may be reported only after the next text was rendered.
-    onPressIn: ({ nativeEvent }: GestureResponderEvent) => {
-      // A press by keyboard has no timestamp.
-      pressedText.current = nativeEvent.timestamp ? textOnScreenAt(nativeEvent.timestamp) : text;
+    onPressIn: ({ nativeEvent: { timestamp, timeStamp = 0 } }: PressInEvent) => {
+      pressedText.current = textOnScreenAt(timestamp ?? timeStamp);
     },
     onPress: () => {
       if (endPress()) onPress?.();
