@@ -42,7 +42,13 @@ export const LoadingIndicatorProvider = ({ loadingIndicator, children }: Loading
   );
   return (
     <LoadingContext.Provider value={scope}>
-      <AriaHiddenWhenCovered isCovered={isLoading}>{children}</AriaHiddenWhenCovered>
+      <AriaHiddenWhenCovered
+        isCovered={isLoading}
+        // A busy phone may report the next press before the indicator is rendered.
+        onStartShouldSetResponderCapture={() => requesters.size > 0}
+      >
+        {children}
+      </AriaHiddenWhenCovered>
       {isLoading && (
         <View style={StyleSheet.absoluteFill}>
           <KeyboardAvoidingView style={styles.content} behavior="padding">

@@ -1,11 +1,9 @@
-import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { isWeb } from '@/services/environment';
 
-interface AriaHiddenWhenCoveredProps {
+interface AriaHiddenWhenCoveredProps
+  extends Pick<ViewProps, 'style' | 'onStartShouldSetResponderCapture' | 'children'> {
   isCovered: boolean;
-  style?: StyleProp<ViewStyle>;
-  children?: ReactNode;
 }
 
 /**
@@ -15,12 +13,19 @@ interface AriaHiddenWhenCoveredProps {
 export const AriaHiddenWhenCovered = ({
   isCovered,
   style = styles.fill,
+  onStartShouldSetResponderCapture,
   children,
 }: AriaHiddenWhenCoveredProps) =>
   isWeb ? (
     children
   ) : (
-    <View aria-hidden={isCovered} pointerEvents="box-none" collapsable={false} style={style}>
+    <View
+      aria-hidden={isCovered}
+      pointerEvents="box-none"
+      onStartShouldSetResponderCapture={onStartShouldSetResponderCapture}
+      collapsable={false}
+      style={style}
+    >
       {children}
     </View>
   );
