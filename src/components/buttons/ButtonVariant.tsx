@@ -1,11 +1,10 @@
 import { type PropsWithChildren, useMemo } from 'react';
-import { type StyleProp, type TextStyle, TouchableOpacity, type ViewStyle } from 'react-native';
-import { ignoreSecondPress } from '@/components/actions/ignoreSecondPress';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { Colors } from '@/components/look/Colors';
 import { useTheme } from '@/components/look/useTheme';
-import { usePersistFn } from '@/services/async/usePersistFn';
 import { ButtonTextStyleProvider } from './ButtonTextStyleProvider';
 import { isLightColor } from './isLightColor';
+import { TouchableOnce } from './TouchableOnce';
 import { useButtonStylePresets } from './useButtonStylePresets';
 
 export type ButtonVariantProps = PropsWithChildren<{
@@ -30,7 +29,6 @@ export const ButtonVariant = ({
   'aria-label': label,
   children,
 }: ButtonVariantProps) => {
-  const press = usePersistFn(() => onPress?.(), { decorator: ignoreSecondPress });
   const { primaryDarkColor } = useTheme().colors;
   const { normalStyle, normalTextStyle } = useButtonStylePresets();
   const shownBackground = backgroundColor ?? primaryDarkColor;
@@ -41,16 +39,15 @@ export const ButtonVariant = ({
   );
   return (
     <ButtonTextStyleProvider style={shownTextStyle}>
-      <TouchableOpacity
-        accessibilityRole="button"
+      <TouchableOnce
         aria-label={label}
         testID={testID}
-        onPress={onPress && press}
+        onPress={onPress}
         disabled={disabled}
         style={[normalStyle, { backgroundColor: disabled ? Colors.DisabledSolid : shownBackground }, style]}
       >
         {children}
-      </TouchableOpacity>
+      </TouchableOnce>
     </ButtonTextStyleProvider>
   );
 };

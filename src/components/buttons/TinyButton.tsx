@@ -6,17 +6,15 @@ import {
   StyleSheet,
   Text,
   type TextStyle,
-  TouchableOpacity,
   type TouchableOpacityProps,
   View,
   type ViewStyle,
 } from 'react-native';
-import { ignoreSecondPress } from '@/components/actions/ignoreSecondPress';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { useTheme } from '@/components/look/useTheme';
-import { usePersistFn } from '@/services/async/usePersistFn';
 import { isLightColor } from './isLightColor';
+import { TouchableOnce } from './TouchableOnce';
 
 interface TinyButtonProps {
   title?: string;
@@ -30,7 +28,7 @@ interface TinyButtonProps {
   textStyle?: StyleProp<TextStyle>;
   textCss?: StyleProp<TextStyle>;
   href?: string;
-  buttonProps?: TouchableOpacityProps;
+  buttonProps?: Omit<TouchableOpacityProps, 'onPress'>;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
@@ -50,7 +48,6 @@ export const TinyButton = memo(
     style,
     testID,
   }: TinyButtonProps) => {
-    const press = usePersistFn(() => onPress?.(), { decorator: ignoreSecondPress });
     const { rpx } = useResponsiveContext();
     const { primaryLightColor } = useTheme().colors;
     const shownBackground = backgroundColor ?? primaryLightColor;
@@ -65,10 +62,10 @@ export const TinyButton = memo(
       backgroundColor: shownBackground,
     };
     return (
-      <TouchableOpacity
+      <TouchableOnce
         accessibilityRole={href ? 'link' : 'button'}
         aria-label={title}
-        onPress={onPress && press}
+        onPress={onPress}
         testID={testID}
         {...link}
         style={[styles.row, look, style]}
@@ -83,7 +80,7 @@ export const TinyButton = memo(
           {title}
         </Text>
         {loading && <ActivityIndicator size="small" color={color} style={styles.spinner} />}
-      </TouchableOpacity>
+      </TouchableOnce>
     );
   },
 );

@@ -1,9 +1,8 @@
-import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import { ignoreSecondPress } from '@/components/actions/ignoreSecondPress';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { TouchableOnce } from '@/components/buttons/TouchableOnce';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
-import { usePersistFn } from '@/services/async/usePersistFn';
 
 interface RetryUploadProps {
   /** Names what was not sent: "review". */
@@ -15,14 +14,13 @@ interface RetryUploadProps {
 /** Shown after a failed upload. The recording is still there, and a press uploads it again. */
 export const RetryUpload = ({ what, onPress, style }: RetryUploadProps) => {
   const { rpx } = useResponsiveContext();
-  const retry = usePersistFn(onPress, { decorator: ignoreSecondPress });
   return (
     <View role="alert" style={style}>
-      <TouchableOpacity accessibilityRole="button" onPress={retry}>
+      <TouchableOnce onPress={onPress}>
         <Typography.Label size={rpx(11)} color={Colors.Red} align="center">
           {`An error occurred while uploading your ${what}, click here to retry.`}
         </Typography.Label>
-      </TouchableOpacity>
+      </TouchableOnce>
     </View>
   );
 };

@@ -1,14 +1,7 @@
 import { useState } from 'react';
-import {
-  ActivityIndicator,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  TouchableOpacity,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { ActivityIndicator, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
+import { TouchableOnce } from '@/components/buttons/TouchableOnce';
 import { spx } from '@/components/forms/spx';
 import type { Rpx } from '@/components/layout/ResponsiveContextProvider';
 import { useUniqueSvgElementId } from '@/components/layout/useUniqueSvgElementId';
@@ -52,8 +45,7 @@ export const ActionButton = ({
   const height = scaled(50, { ignoreHeight: true });
   const label = { fontSize: scaled(16), lineHeight: scaled(22) };
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
+    <TouchableOnce
       disabled={disabled}
       onPress={onPress}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
@@ -74,7 +66,7 @@ export const ActionButton = ({
           </Text>
         )}
       </View>
-    </TouchableOpacity>
+    </TouchableOnce>
   );
 };
 

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, type StyleProp, Text, TouchableOpacity, type ViewStyle } from 'react-native';
+import { ActivityIndicator, type StyleProp, Text, type ViewStyle } from 'react-native';
+import { TouchableOnce } from '@/components/buttons/TouchableOnce';
 import { useSellerApplicationStyles } from './useSellerApplicationStyles';
 
 interface BottomActionButtonProps {
@@ -22,8 +23,7 @@ export const BottomActionButton = ({
 }: BottomActionButtonProps) => {
   const styles = useSellerApplicationStyles();
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
+    <TouchableOnce
       disabled={disabled}
       onPress={onPress}
       style={[styles.bottomAction, disabled && styles.bottomActionDisabled, style]}
@@ -31,6 +31,6 @@ export const BottomActionButton = ({
       {loading && <ActivityIndicator size="small" color="#000" style={{ marginRight: 4 }} />}
       <Text style={[styles.bottomActionText, disabled && styles.bottomActionTextDisabled]}>{text}</Text>
       {children}
-    </TouchableOpacity>
+    </TouchableOnce>
   );
 };

@@ -1,5 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { TouchableOnce } from '@/components/buttons/TouchableOnce';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Typography } from '@/components/look/Typography';
 
@@ -14,11 +15,7 @@ export const GradientButton = ({ text, onPress, style, textStyle }: GradientButt
   const { rpx } = useResponsiveContext();
   const pill = { height: rpx(24), borderRadius: rpx(12) };
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      onPress={onPress}
-      style={[styles.button, pill, { minWidth: rpx(58) }, style]}
-    >
+    <TouchableOnce onPress={onPress} style={[styles.button, pill, { minWidth: rpx(58) }, style]}>
       <LinearGradient
         start={{ x: 0.35, y: 0 }}
         end={{ x: 0.5, y: 1 }}
@@ -30,7 +27,7 @@ export const GradientButton = ({ text, onPress, style, textStyle }: GradientButt
           {text}
         </Typography.Text>
       </LinearGradient>
-    </TouchableOpacity>
+    </TouchableOnce>
   );
 };
 

@@ -1,7 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { PropsWithChildren } from 'react';
-import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { GradientBorder } from '@/components/buttons/GradientBorder';
+import { TouchableOnce } from '@/components/buttons/TouchableOnce';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
@@ -47,19 +48,14 @@ export const BottomActionButton = ({
       style={[{ height: rpx(50) }, style]}
     >
       <LinearGradient colors={background} style={styles.fill}>
-        <TouchableOpacity
-          accessibilityRole="button"
-          disabled={disabled}
-          onPress={() => onPress?.()}
-          style={[styles.fill, styles.center]}
-        >
+        <TouchableOnce disabled={disabled} onPress={onPress} style={[styles.fill, styles.center]}>
           {title && (
             <Typography.Text bold size={rpx(18)} numberOfLines={1} opacity={disabled ? 0.5 : 1}>
               {title}
             </Typography.Text>
           )}
           {children}
-        </TouchableOpacity>
+        </TouchableOnce>
       </LinearGradient>
     </GradientBorder>
   );

@@ -1,4 +1,5 @@
-import { ActivityIndicator, StyleSheet, TouchableOpacity } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { TouchableOnce } from '@/components/buttons/TouchableOnce';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
@@ -13,8 +14,7 @@ interface BottomActionButtonProps {
 export const BottomActionButton = ({ text, loading, disabled, onPress }: BottomActionButtonProps) => {
   const { rpx } = useResponsiveContext();
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
+    <TouchableOnce
       aria-busy={loading}
       disabled={disabled}
       onPress={onPress}
@@ -24,7 +24,7 @@ export const BottomActionButton = ({ text, loading, disabled, onPress }: BottomA
       <Typography.Text bold size={rpx(15)} opacity={disabled ? 0.5 : 1}>
         {text}
       </Typography.Text>
-    </TouchableOpacity>
+    </TouchableOnce>
   );
 };
 
