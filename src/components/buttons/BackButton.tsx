@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from 'react';
-import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { BackArrowIcon } from './BackArrowIcon';
+import { TouchableOnce } from './TouchableOnce';
 import { useLeaveScreen } from './useLeaveScreen';
 
 interface BackButtonProps {
@@ -15,15 +16,14 @@ interface BackButtonProps {
 
 export const BackButton = memo(
   ({ onGoBack, style, disabled, children, fill, iconSize = 24 }: BackButtonProps) => (
-    <TouchableOpacity
-      accessibilityRole="button"
+    <TouchableOnce
       aria-label="Back"
       onPress={useLeaveScreen(onGoBack)}
       disabled={disabled}
       style={[styles.button, style]}
     >
       {children ?? <BackArrowIcon fill={fill} size={iconSize} />}
-    </TouchableOpacity>
+    </TouchableOnce>
   ),
 );
 

@@ -1,7 +1,8 @@
 import { memo, type ReactNode } from 'react';
-import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { dropShadow } from '@/components/layout/dropShadow';
 import { BackArrowIcon } from './BackArrowIcon';
+import { TouchableOnce } from './TouchableOnce';
 import { useLeaveScreen } from './useLeaveScreen';
 
 interface BackButtonRingProps {
@@ -12,14 +13,9 @@ interface BackButtonRingProps {
 
 /** A back button with its own white background, for transparent headers. */
 export const BackButtonRing = memo(({ onGoBack, style, children }: BackButtonRingProps) => (
-  <TouchableOpacity
-    accessibilityRole="button"
-    aria-label="Back"
-    onPress={useLeaveScreen(onGoBack)}
-    style={[styles.ring, style]}
-  >
+  <TouchableOnce aria-label="Back" onPress={useLeaveScreen(onGoBack)} style={[styles.ring, style]}>
     {children ?? <BackArrowIcon size={18} />}
-  </TouchableOpacity>
+  </TouchableOnce>
 ));
 
 const styles = StyleSheet.create({
