@@ -94,7 +94,9 @@ export const buildRovantaPostLinkUrl = (
 export const parseRovantaLinkParams = (link: string | undefined): RovantaLinkParams | undefined => {
   if (!link) return undefined;
   if (!URL.canParse(link)) return void debug.error('Invalid url: ', link);
-  const { t, uid, id } = Object.fromEntries(new URLSearchParams(new URL(link).hash.slice(1)));
+  const fragment = new URLSearchParams(new URL(link).hash.slice(1));
+  // `get` returns the first one: the seller may have typed another `t` behind it.
+  const [t, uid, id] = ['t', 'uid', 'id'].map((name) => fragment.get(name));
   if ((t === 'clip' || t === 'product') && uid && id) return { t, uid, id };
   return t === 'link' ? { t } : undefined;
 };

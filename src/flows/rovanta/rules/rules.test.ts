@@ -90,7 +90,7 @@ test("a rule that is saved again without changes stays the same, including the s
   expect(url).not.toContain('SHIRT');
 
   const { otherLink = '', ...values } = formValuesOf(first);
-  const added = 'utm_campaign=spring&coupon=TEN';
+  const added = 'utm_campaign=spring&coupon=TEN&t=30s';
   const withAdded = otherLink.replace('utm_content=other', `${added}&$&`);
   // The form contains the whole saved link, which ends with a fragment.
   for (const edited of [otherLink.replace('#', `&${added}#`), `${otherLink}&${added}`])
