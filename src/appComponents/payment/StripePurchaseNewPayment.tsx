@@ -7,6 +7,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { useFetch } from '@/services/async/useFetch';
+import { useDebouncedValue } from '@/services/observables/useDebouncedValue';
 import type { CardFields, CardState } from '@/services/payment/CardFields';
 import { loadCardFields } from '@/services/payment/loadCardFields';
 import { type CardVerification, requireSameCard } from './CardVerification';
@@ -17,6 +18,9 @@ interface StripePurchaseNewPaymentProps extends NewCardOptions {
   verify?: CardVerification;
   onCreate: (created: { newPaymentId: string; billingAddress: BillingAddress }) => Promise<unknown>;
 }
+
+/** In milliseconds. If the fields take longer, their script probably hangs. */
+const USUAL_LOADING_TIME = 10_000;
 
 /** The container for the payment provider's own card fields. */
 const CardBox = ({ fields, onChange }: { fields: CardFields; onChange: (state: CardState) => void }) => {
@@ -30,7 +34,15 @@ const CardBox = ({ fields, onChange }: { fields: CardFields; onChange: (state: C
 
 /** The form for a new card in browsers: the provider's fields take the number, so the app never sees it. */
 export const StripePurchaseNewPayment = ({ verify, onCreate, ...options }: StripePurchaseNewPaymentProps) => {
-  const [{ result: fields, error }, reload] = useFetch(loadCardFields);
+  const [{ status, result: fields }, reload] = useFetch(loadCardFields);
+  const [attempt, setAttempt] = useState(1);
+  // A script that hangs doesn't fail. If it still arrives, its fields replace the message.
+  const [slowAttempt] = useDebouncedValue({ input: attempt, initialValue: 0, duration: USUAL_LOADING_TIME });
+  const hasFailed = status === 'error' || (status === 'loading' && slowAttempt === attempt);
+  const retry = () => {
+    setAttempt(attempt + 1);
+    void reload();
+  };
   const [card, setCard] = useState<CardState>({ complete: false });
   const [name, setName] = useState('');
   const keepCard = useKeepCard(verify?.paymentId);
@@ -63,8 +75,8 @@ export const StripePurchaseNewPayment = ({ verify, onCreate, ...options }: Strip
               <FieldMessage message={card.error} />
             </View>
           )}
-          {error && (
-            <Typography.Text accessibilityRole="button" color={Colors.Red} onPress={() => reload()}>
+          {hasFailed && (
+            <Typography.Text accessibilityRole="button" color={Colors.Red} onPress={retry}>
               Cards cannot be entered right now. Press here to try again.
             </Typography.Text>
           )}

@@ -8,14 +8,18 @@ import { Alert } from 'react-native';
 import type { SavedCreditCard } from '@/domain/payment/PaymentMethod';
 import { sleep } from '@/services/async/sleep';
 import { provideCloud } from '@/services/cloud';
+import type { CardFields } from '@/services/payment/CardFields';
 import { getDefaultPaymentMethod } from '@/services/payment/getDefaultPaymentMethod';
+import { loadCardFields } from '@/services/payment/loadCardFields';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import NewPaymentMethodPageContent from './NewPaymentMethodPageContent';
+import { StripePurchaseNewPayment } from './StripePurchaseNewPayment';
 import { usePaymentMethods } from './usePaymentMethods';
 import { useRequireVerification } from './useRequireVerification';
 
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 jest.mock('@/components/navigation/useSetIQKeyboardManager', () => ({ useSetIQKeyboardManager: () => {} }));
+jest.mock('@/services/payment/loadCardFields', () => ({ loadCardFields: jest.fn() }));
 
 const hub = createHub();
 const { documents, accounts } = hub;
@@ -190,4 +194,23 @@ test('a new card is saved only once, even if its response is lost and then the n
   type('Card number', '5555555555554444');
   await save();
   expect(ends()).toEqual(['4242', '4242', '4444', '4444']);
+});
+
+test('a buyer in a browser reads that cards cannot be entered while the provider hangs, until it responds', async () => {
+  jest.useFakeTimers();
+  const element = jest.fn(() => () => {});
+  let respond: (fields: CardFields) => void = () => {};
+  jest.mocked(loadCardFields).mockReturnValue(new Promise((resolve) => (respond = resolve)));
+  render(<StripePurchaseNewPayment onCreate={jest.fn()} />, { wrapper: Around });
+  const message = () => screen.queryByText(/^Cards cannot be entered right now/);
+  const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+  await pass(5000);
+  expect(message()).toBeNull();
+  await pass(10_000);
+  expect(message()).toBeTruthy();
+  respond({ element, tokenize: jest.fn() });
+  await pass(0);
+  expect(message()).toBeNull();
+  expect(element).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
 });

@@ -1,8 +1,30 @@
 import { loadStripe } from '@stripe/stripe-js/pure';
 import type { CardFields } from './CardFields';
 
+let isLoading = false;
+
+/**
+ * Requests the provider's script again while it hangs. The browser would let a second request for the same URL wait for
+ * the first one, so this one has another URL.
+ */
+const retryHangingScript = () => {
+  const hanging = document.querySelector<HTMLScriptElement>(
+    'script[src^="https://js.stripe.com/"][src$=".js"]',
+  );
+  if (!hanging) return;
+  const script = document.createElement('script');
+  script.src = `${hanging.src}?retry=${Date.now()}`;
+  // `loadStripe` still waits for the first script.
+  script.onload = () => hanging.dispatchEvent(new Event('load'));
+  document.head.append(script);
+};
+
 export const loadStripeCardFields = async (publishableKey: string): Promise<CardFields> => {
-  const stripe = await loadStripe(publishableKey);
+  if (isLoading) retryHangingScript();
+  isLoading = true;
+  const stripe = await loadStripe(publishableKey).finally(() => {
+    isLoading = false;
+  });
   if (!stripe) throw new Error('Cards cannot be entered right now.');
   const card = stripe
     .elements({ locale: 'en' })
