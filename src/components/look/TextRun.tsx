@@ -1,4 +1,12 @@
-import { Children, createContext, type ReactNode, useContext } from 'react';
+import {
+  Children,
+  createContext,
+  Fragment,
+  isValidElement,
+  type PropsWithChildren,
+  type ReactNode,
+  useContext,
+} from 'react';
 import { Text, type TextProps, type TextStyle } from 'react-native';
 import { useIsDarkMode } from '@/components/layout/useIsDarkMode';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
@@ -47,14 +55,21 @@ const InsideTextContext = createContext(false);
 
 const isText = (part: ReactNode) => typeof part === 'string' || typeof part === 'number';
 
+const inOwnElements = (children: ReactNode): ReactNode =>
+  Children.map(children, (part) => {
+    if (isText(part)) return <Text>{part}</Text>;
+    return isValidElement<PropsWithChildren>(part) && part.type === Fragment
+      ? inOwnElements(part.props.children)
+      : part;
+  });
+
 /**
  * A browser that translates the page replaces or joins texts. React could then neither change nor remove a text that has
  * siblings. So this joins the texts, or puts each in its own element if there are others between them.
  */
 const withoutSiblings = (children: ReactNode) => {
   const parts = Children.toArray(children);
-  if (parts.every(isText)) return parts.join('');
-  return Children.map(children, (part) => (isText(part) ? <Text>{part}</Text> : part));
+  return parts.every(isText) ? parts.join('') : inOwnElements(children);
 };
 
 export const TextRun = ({ defaults, ...props }: TypographyProps & { defaults: TextDefaults }) => {

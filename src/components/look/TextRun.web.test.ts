@@ -1,4 +1,4 @@
-import { act, createElement, type ReactNode } from 'react';
+import { act, createElement, Fragment, type ReactNode } from 'react';
 import { Typography } from './Typography';
 
 interface Dom {
@@ -30,6 +30,11 @@ test.each<[string, (text: Text) => void]>([
     [['Bid ', 22, ' or more', ' now'], 'Bid 22 or more now'],
     [['Bid ', price('$23'), ' or more', ' now'], 'Bid $23 or more now'],
     [['Bid ', price('$24'), false, ' soon'], 'Bid $24 soon'],
+    [
+      ['Bid ', createElement(Fragment, { key: 'price' }, '$', 25, price(' or more')), ' now'],
+      'Bid $25 or more now',
+    ],
+    [['Bid ', createElement(Fragment, { key: 'price' }, '$', 26), ' now'], 'Bid $26 now'],
     [['Bid ', false, false, ' now'], 'Bid  now'],
   ] satisfies [ReactNode, string][]) {
     act(() => root.render(createElement(Typography.Text, null, parts)));

@@ -37,7 +37,7 @@ export const CompletedPageContent = ({
       <Confetti />
       <View style={styles.column}>
         <Text role="heading" style={text(26, 31)}>
-          Hello {displayName}
+          {`Hello ${displayName}`}
         </Text>
         <UserAvatarPreview
           avatar={avatar}
@@ -46,7 +46,7 @@ export const CompletedPageContent = ({
           scaled={scaled}
           style={below}
         />
-        <Text style={[text(20, 26), below]}>@{username}</Text>
+        <Text style={[text(20, 26), below]}>{`@${username}`}</Text>
         <Text style={[text(25, 30), below]}>You are good to go!</Text>
       </View>
       <WiredStartLiveShoppingButton

@@ -1,4 +1,4 @@
-import { Text, TouchableOpacity } from 'react-native';
+import { TouchableOpacity } from 'react-native';
 import { addressHints } from '@/appComponents/addresses/addressHints';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
@@ -47,11 +47,12 @@ const PersonalInfo = () => {
       <Typography.Text bold align="center" size={rpx(16)} lineHeight={rpx(24)} color="#fff" mb={rpx(20)}>
         Tell us a little about yourself so that we can get your Seller account ready!
       </Typography.Text>
-      <Text style={styles.fieldLabel}>
+      <Typography.Text style={styles.fieldLabel}>
         What's Your Address?
         {!config.isProd && (
           <Typography.Text
             role="button"
+            regular
             size={rpx(11)}
             color="#ccc"
             decorationLine="underline"
@@ -61,7 +62,7 @@ const PersonalInfo = () => {
             (use fake address)
           </Typography.Text>
         )}
-      </Text>
+      </Typography.Text>
       <TextField
         {...addressLine1}
         {...addressHints.line1}
@@ -90,12 +91,12 @@ const PersonalInfo = () => {
         autoComplete="postal-code"
         style={styles.field}
       />
-      <Text style={[styles.fieldLabel, { marginTop: rpx(24) }]}>
+      <Typography.Text style={[styles.fieldLabel, { marginTop: rpx(24) }]}>
         Social Handles?{' '}
-        <Typography.Text size={rpx(11)} color={Colors.Lime}>
+        <Typography.Text regular size={rpx(11)} color={Colors.Lime}>
           (Instagram handle is required)
         </Typography.Text>
-      </Text>
+      </Typography.Text>
       {socials.map((entry, index) => (
         <SocialMediaField key={entry.id} value={entry} canRemove={index > 0} />
       ))}
