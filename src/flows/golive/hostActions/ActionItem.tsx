@@ -15,7 +15,7 @@ interface ActionItemProps {
 
 const GAP = 16;
 
-/** A tile, a third as wide as the nearest `LayoutMeasurer`. */
+/** A tile. Three fill a row as wide as the nearest `LayoutMeasurer`. */
 export const ActionItem = ({ title, icon, destructive, onPress }: ActionItemProps) => {
   const width = (useParentLayout()?.width ?? 0) / 3;
   const side = Math.max(0, width - GAP);
@@ -24,7 +24,7 @@ export const ActionItem = ({ title, icon, destructive, onPress }: ActionItemProp
       accessibilityRole="button"
       aria-label={title}
       onPress={onPress}
-      style={[styles.tile, { width, height: width + GAP }]}
+      style={[styles.tile, { height: width + GAP }]}
     >
       <Center style={[styles.icon, { width: side, height: side }]}>{icon}</Center>
       <Typography.Text
@@ -34,7 +34,7 @@ export const ActionItem = ({ title, icon, destructive, onPress }: ActionItemProp
         align="center"
         numberOfLines={1}
         color={destructive ? Colors.Red : Colors.Black}
-        style={{ width }}
+        style={styles.title}
       >
         {title}
       </Typography.Text>
@@ -43,6 +43,8 @@ export const ActionItem = ({ title, icon, destructive, onPress }: ActionItemProp
 };
 
 const styles = StyleSheet.create({
-  tile: { alignItems: 'center', paddingTop: 5, gap: 7 },
+  // Not the measured width: browsers round that, perhaps up, and the third tile of a row would wrap.
+  tile: { width: '33.3%', alignItems: 'center', paddingTop: 5, gap: 7 },
+  title: { width: '100%' },
   icon: { borderRadius: 16, backgroundColor: 'white', ...Shadow2Style },
 });
