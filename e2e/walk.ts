@@ -252,7 +252,9 @@ export const walk = (story: string, run: (world: World) => Promise<void>) =>
         const path = `e2e/failures/${story} - ${name}.png`.replaceAll(/[^\w ./-]/g, '');
         if (person.page.isClosed()) continue;
         // A window that hangs must not hide what went wrong first.
-        await person.page.screenshot({ path }).catch(() => console.log(`No screenshot of ${name}'s window`));
+        await person.page
+          .screenshot({ path, timeout: 5000 })
+          .catch(() => console.log(`No screenshot of ${name}'s window`));
       }
       throw failure;
     } finally {
