@@ -37,6 +37,12 @@ const shims = ['BackHandler/index.js', 'AppRegistry/AppContainer.js'].map((name)
   return [require.resolve(file), join(cli, 'static/shims', file)];
 });
 
+/** Draws ThumbHashes. The app's pictures have BlurHashes instead. */
+const thumbHash = join(
+  dirname(require.resolve('expo-image/package.json')),
+  'src/utils/thumbhash/thumbhash.ts',
+);
+
 /** The animation player's package does not export its WebAssembly. metro.config.js finds it likewise. */
 const pagEngine = { 'libpag/lib/libpag.wasm$': join(dirname(require.resolve('libpag')), 'libpag.wasm') };
 
@@ -53,7 +59,13 @@ export default defineConfig({
   },
   resolve: {
     // The database's SDK needs `re2js` only for a kind of query that the app doesn't use.
-    alias: { 'react-native$': 'react-native-web', re2js: false, ...Object.fromEntries(shims), ...pagEngine },
+    alias: {
+      'react-native$': 'react-native-web',
+      re2js: false,
+      [thumbHash]: false,
+      ...Object.fromEntries(shims),
+      ...pagEngine,
+    },
     extensions: [...kinds.map((kind) => `.web.${kind}`), ...kinds.map((kind) => `.${kind}`), '.json'],
   },
   html: { template: 'tools/web/index.html', title: app.name },
