@@ -24,6 +24,7 @@ import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvid
 import WiredActivitiesHostPage from './activity/WiredActivitiesHostPage';
 import WiredAudienceGiveawayDetailPage from './audience/WiredAudienceGiveawayDetailPage';
 import WiredCreateGiveawayPage from './create/WiredCreateGiveawayPage';
+import { GiveawayDetailPageContent } from './detail/GiveawayDetailPageContent';
 import WiredGiveawaySelectWinnerPage from './host/WiredGiveawaySelectWinnerPage';
 import WiredHostGiveawayDetailPage from './host/WiredHostGiveawayDetailPage';
 
@@ -156,6 +157,22 @@ test('the page of an unknown giveaway closes with a message, but the page of one
   await screen.findByText('Entries 1');
   expect(snackbarSlot.value).toBeNull();
 });
+
+test.each([
+  ['_giveaway_detailAudience', 'Enter Giveaway'],
+  ['_giveaway_detailHost', 'Select Winner'],
+] as const)(
+  'the page %s keeps its pictures and scroll position when a winner is picked',
+  async (page, button) => {
+    give('drawn', 'created');
+    open(page, { giveawayId: 'drawn' });
+    await screen.findByText(button);
+    const content = screen.UNSAFE_getByType(GiveawayDetailPageContent);
+    act(() => documents.update(pathOf('drawn'), { status: 'sellerPickedWinner' }));
+    await waitFor(() => expect(screen.queryByText(button)).toBeNull());
+    expect(screen.UNSAFE_getByType(GiveawayDetailPageContent) === content).toBe(true);
+  },
+);
 
 test('a random winner is never one who was picked before, and a failed pick shows an alert', async () => {
   give('again', 'winnerDeclined');

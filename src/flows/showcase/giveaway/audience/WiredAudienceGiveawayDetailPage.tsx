@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Confetti } from '@/components/look/Confetti';
 import type { GiveawayItem } from '@/domain/giveaway/GiveawayItem';
@@ -12,23 +13,39 @@ import { useAudienceStatus } from './useAudienceStatus';
 import { usePlayingConfetti } from './usePlayingConfetti';
 import { useWiredEnterGiveaway } from './useWiredEnterGiveaway';
 
-const RunningStatePageContent = ({ giveaway }: { giveaway: GiveawayItem }) => {
+type EntryActionsProps = Omit<ComponentProps<typeof PrimaryActions>, 'status'> & GiveawayParams;
+
+const EntryActions = ({ giveawayId, ...on }: EntryActionsProps) => (
+  <PrimaryActions {...on} status={useAudienceStatus(giveawayId)} />
+);
+
+/** The same page before and after the draw, so that neither the picture nor the scroll position is lost. */
+const PageContent = ({ giveaway }: { giveaway: GiveawayItem }) => {
+  const { id: giveawayId } = giveaway;
   const presses = useGiveawayPresses(giveaway);
-  const status = useAudienceStatus(giveaway.id);
-  const enter = useWiredEnterGiveaway(giveaway.id);
+  const enter = useWiredEnterGiveaway(giveawayId);
   const [isCelebrating, celebrate] = usePlayingConfetti();
+  const isOpen = isOpenForEntries(giveaway);
   return (
     <View style={styles.page}>
       <GiveawayDetailPageContent
         {...presses}
         giveaway={giveaway}
-        beforeContent={<WiredEntriesRow giveawayId={giveaway.id} titleOf={(count) => `Entries (${count})`} />}
+        beforeContent={
+          isOpen ? (
+            <WiredEntriesRow giveawayId={giveawayId} titleOf={(count) => `Entries (${count})`} />
+          ) : (
+            <WiredWinnersRow giveawayId={giveawayId} />
+          )
+        }
         primaryActions={
-          <PrimaryActions
-            status={status}
-            onPressEnter={() => enter().then(celebrate)}
-            onPressShare={presses.onShare}
-          />
+          isOpen && (
+            <EntryActions
+              giveawayId={giveawayId}
+              onPressEnter={() => enter().then(celebrate)}
+              onPressShare={presses.onShare}
+            />
+          )
         }
       />
       {isCelebrating && <Confetti />}
@@ -36,22 +53,9 @@ const RunningStatePageContent = ({ giveaway }: { giveaway: GiveawayItem }) => {
   );
 };
 
-const FinishedStatePageContent = ({ giveaway }: { giveaway: GiveawayItem }) => (
-  <GiveawayDetailPageContent
-    {...useGiveawayPresses(giveaway)}
-    giveaway={giveaway}
-    beforeContent={<WiredWinnersRow giveawayId={giveaway.id} />}
-  />
-);
-
 const WiredAudienceGiveawayDetailPage = ({ giveawayId }: GiveawayParams) => {
   const giveaway = useWiredGiveawayByIdFromCurrentShow(giveawayId);
-  if (!giveaway) return null;
-  return isOpenForEntries(giveaway) ? (
-    <RunningStatePageContent giveaway={giveaway} />
-  ) : (
-    <FinishedStatePageContent giveaway={giveaway} />
-  );
+  return giveaway && <PageContent giveaway={giveaway} />;
 };
 export default WiredAudienceGiveawayDetailPage;
 

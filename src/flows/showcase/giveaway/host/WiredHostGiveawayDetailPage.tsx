@@ -11,9 +11,11 @@ import type { GiveawayParams } from '@/flows/showcase/giveaway/GiveawayParams';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { WiredGiveawayMenu } from './WiredGiveawayMenu';
 
-const RunningStatePageContent = ({ giveaway }: { giveaway: GiveawayItem }) => {
+/** The same page before and after the draw, so that neither the picture nor the scroll position is lost. */
+const PageContent = ({ giveaway }: { giveaway: GiveawayItem }) => {
   const { id: giveawayId } = giveaway;
   const navigation = useShowCaseActionScreensNavigation();
+  const isWaiting = isWaitingForWinner(giveaway);
   const selectWinner = () => {
     AnalyticEvents.default.giveawayWinnerSelectFlowStarted();
     navigation.push('_giveaway_selectWinner', { giveawayId });
@@ -22,33 +24,29 @@ const RunningStatePageContent = ({ giveaway }: { giveaway: GiveawayItem }) => {
     <GiveawayDetailPageContent
       {...useGiveawayPresses(giveaway)}
       giveaway={giveaway}
-      beforeContent={<WiredEntriesRow giveawayId={giveawayId} titleOf={(count) => `Entries ${count}`} />}
-      primaryActions={
-        <VariantButton Variant={AngularGradientButton} onPress={selectWinner}>
-          Select Winner
-        </VariantButton>
+      beforeContent={
+        isWaiting ? (
+          <WiredEntriesRow giveawayId={giveawayId} titleOf={(count) => `Entries ${count}`} />
+        ) : (
+          <WiredWinnersRow giveawayId={giveawayId} titleText="Winners" />
+        )
       }
-      secondaryActions={<WiredGiveawayMenu giveawayId={giveawayId} />}
+      primaryActions={
+        isWaiting && (
+          <VariantButton Variant={AngularGradientButton} onPress={selectWinner}>
+            Select Winner
+          </VariantButton>
+        )
+      }
+      secondaryActions={
+        (isWaiting || isCancelable(giveaway)) && <WiredGiveawayMenu giveawayId={giveawayId} />
+      }
     />
   );
 };
 
-const FinishedStatePageContent = ({ giveaway }: { giveaway: GiveawayItem }) => (
-  <GiveawayDetailPageContent
-    {...useGiveawayPresses(giveaway)}
-    giveaway={giveaway}
-    beforeContent={<WiredWinnersRow giveawayId={giveaway.id} titleText="Winners" />}
-    secondaryActions={isCancelable(giveaway) && <WiredGiveawayMenu giveawayId={giveaway.id} />}
-  />
-);
-
 const WiredHostGiveawayDetailPage = ({ giveawayId }: GiveawayParams) => {
   const giveaway = useWiredGiveawayByIdFromCurrentShow(giveawayId);
-  if (!giveaway) return null;
-  return isWaitingForWinner(giveaway) ? (
-    <RunningStatePageContent giveaway={giveaway} />
-  ) : (
-    <FinishedStatePageContent giveaway={giveaway} />
-  );
+  return giveaway && <PageContent giveaway={giveaway} />;
 };
 export default WiredHostGiveawayDetailPage;
