@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
+import { StyleSheet } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { ProfilesRandomSelector } from './ProfilesRandomSelector';
 import { ProfilesRandomSelectorResult } from './ProfilesRandomSelectorResult';
 import { pickAtRandom, type RandomSelectorModalState } from './RandomSelectorModalContext';
@@ -9,21 +9,19 @@ interface RandomSelectorModalProps {
   onClose: () => void;
 }
 
-const RandomSelectorModal = ({ state, onClose }: RandomSelectorModalProps) => {
+const Box = ({ state, onClose }: RandomSelectorModalProps) => {
   if (state.type === 'showingResult')
-    return (
-      <View style={styles.layer}>
-        <ProfilesRandomSelectorResult winnerProfile={state.user} onClose={onClose} />
-      </View>
-    );
+    return <ProfilesRandomSelectorResult winnerProfile={state.user} onClose={onClose} />;
   const { users, deferredSelectedUser } = state;
   const select = deferredSelectedUser && (() => deferredSelectedUser.resolve(pickAtRandom(users)));
-  return (
-    <Animated.View entering={FadeIn.duration(200)} style={styles.layer}>
-      <ProfilesRandomSelector profiles={users} onPressSelect={select} onClose={onClose} />
-    </Animated.View>
-  );
+  return <ProfilesRandomSelector profiles={users} onPressSelect={select} onClose={onClose} />;
 };
+
+const RandomSelectorModal = (props: RandomSelectorModalProps) => (
+  <Animated.View entering={FadeIn.duration(200)} exiting={FadeOut.duration(200)} style={styles.layer}>
+    <Box {...props} />
+  </Animated.View>
+);
 export default RandomSelectorModal;
 
 const styles = StyleSheet.create({
