@@ -1,20 +1,26 @@
-import { useState } from 'react';
-import { LayoutAnimation } from 'react-native';
+import { Suspense, useState } from 'react';
+import { LayoutAnimation, StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { useCommonAPI } from '@/appComponents/commonActions/useCommonAPI';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { usePresentLogin } from '@/appComponents/login/usePresentLogin';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { lazy } from '@/components/navigation/lazy';
 import { nicknameWithInitial } from '@/domain/profile/nicknameWithInitial';
 import type { Profile } from '@/domain/profile/Profile';
 import { showInfo } from '@/domain/show/showInfo';
 import { Entrance } from '@/flows/showcase/comments/Entrance';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';
+import { isWeb } from '@/services/environment';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { currentUserId } from '@/services/session/currentUserId';
-import InlineUpsellView from './InlineUpsellView';
 import { useFollowRequests } from './useFollowRequests';
 
+const InlineUpsellView = lazy(() => import('./InlineUpsellView'));
+
+/** Moves the comments in browsers, where `LayoutAnimation` does nothing. */
+const MOVE = { transitionProperty: 'height', transitionDuration: 300 } as const;
 const animateNextLayout = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
 
 /** A card below the comments that offers, for ten seconds, to follow a user. */
@@ -38,9 +44,8 @@ export const WiredInlineUpsellView = () => {
   };
   useFollowRequests(open);
 
-  if (!profile) return null;
   const onFollow = async () => {
-    if (isFollowing) return;
+    if (!profile || isFollowing) return;
     AnalyticEvents.default.showcaseFollowUpsellInCommentActionTaken(analytics);
     setFollowing(true);
     try {
@@ -53,15 +58,29 @@ export const WiredInlineUpsellView = () => {
     close();
   };
   return (
-    <Entrance from={{ x: -rpx(100) }} style={{ marginTop: rpx(4), marginBottom: rpx(20) }}>
-      <InlineUpsellView
-        profile={profile}
-        title={`Don't forget to follow ${nicknameWithInitial(profile)}`}
-        action="Follow"
-        loading={isFollowing}
-        onAction={onFollow}
-        onAnimationComplete={close}
-      />
-    </Entrance>
+    <Animated.View
+      pointerEvents="box-none"
+      style={[styles.room, isWeb && MOVE, { height: profile ? rpx(47) + 20 : 0 }]}
+    >
+      {profile && (
+        <Suspense>
+          <Entrance from={{ x: -rpx(100) }} style={styles.card}>
+            <InlineUpsellView
+              profile={profile}
+              title={`Don't forget to follow ${nicknameWithInitial(profile)}`}
+              action="Follow"
+              loading={isFollowing}
+              onAction={onFollow}
+              onAnimationComplete={close}
+            />
+          </Entrance>
+        </Suspense>
+      )}
+    </Animated.View>
   );
 };
+
+const styles = StyleSheet.create({
+  room: { justifyContent: 'flex-end' },
+  card: { marginBottom: 20 },
+});
