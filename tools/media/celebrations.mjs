@@ -252,17 +252,19 @@ const box = `
     <path d="M200 110C150 110 92 92 102 52s84-14 98 58C214 38 288 12 298 52s-48 58-98 58Z" fill="#E4FF5F"/>
   </g>`;
 const leaving = moving([0, 100], [78, 100], [90, 0]);
+/** Fades in, too: on wide pages, the faces start within the page. */
 const face = (id, x, from, ring) => {
+  const opacity = moving([0, 0], [5, 100], [78, 100], [90, 0]);
   const position = moving([0, from, 500, 0], [16, x, 500, 0], [84, x, 500, 0]);
   const scale = (size) =>
     moving([0, size * 0.6, size * 0.6, 100], [14, size * 1.08, size * 1.08, 100], [22, size, size, 100]);
   return [
     layer(
       2,
-      { position, anchor: [250, 250, 0], scale: scale(64), opacity: leaving },
+      { position, anchor: [250, 250, 0], scale: scale(64), opacity },
       { refId: id, ...circleMask(500) },
     ),
-    shape({ position, scale: scale(100), opacity: leaving }, [ellipse(350), fill(ring)]),
+    shape({ position, scale: scale(100), opacity }, [ellipse(350), fill(ring)]),
   ];
 };
 const name = (words, x, colour, ink) => {
