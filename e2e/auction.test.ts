@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { Timestamp } from '@/wire/values';
 import { pressTile, restingPlace } from './places';
 import { until } from './until';
 import { type Person, waitForFocus, walk } from './walk';
@@ -219,3 +220,46 @@ walk('the winner of an auction buys the item, and the host starts the next aucti
   );
   await marcus.page.getByRole('button', { name: 'Bid', exact: true }).waitFor();
 });
+
+/** Returns a function that resolves to the highest place of such an element since this call, in px from the top. */
+const highestPlace = async (page: Page, selector: string) => {
+  await page.evaluate((selected) => {
+    const notes = document.body.dataset;
+    notes.highest = '9999';
+    setInterval(() => {
+      for (const element of document.querySelectorAll(selected))
+        notes.highest = String(Math.min(Number(notes.highest), element.getBoundingClientRect().top));
+    }, 10);
+  }, selector);
+  return () => page.evaluate(() => Number(document.body.dataset.highest));
+};
+
+walk(
+  'the banner of a canceled auction leaves from its place, after a bid had found it higher up',
+  async (world) => {
+    const { documents } = world.market;
+    const show = 'liveStreams/kiln-opening';
+    const listing = documents.list(`${show}/listings`)[0]?.data;
+    const auction = { listing, status: 'ONGOING', sendItemStatus: 'NONE', startingPrice: 10 };
+    documents.set(`${show}/auctions/mug`, { ...auction, createdAt: Timestamp.now() });
+    const ada = await world.person('Ada');
+    await enterShow(ada, 'kiln-opening', '+12025550101');
+    const banner = ada.page.getByRole('button', { name: /^Auction: / });
+    const { y } = await restingPlace(banner);
+
+    // The list of prices pushes the banner up.
+    await press(ada, 'Other prices');
+    await sees(ada, 'Bid $15.00');
+    const bid = { bidPrice: 12, isValid: true, isUserBlocked: false, user: { firstName: 'Wren' } };
+    documents.add(`${show}/auctions/mug/bids`, { ...bid, createdAt: Timestamp.now() });
+    await banner.getByText('$12.00').waitFor();
+    await ada.page.keyboard.press('Escape');
+    await until('the banner to be back', async () => (await restingPlace(banner)).y === y || undefined);
+
+    const highest = await highestPlace(ada.page, '[aria-label^="Auction: "]');
+    documents.update(`${show}/auctions/mug`, { status: 'CANCELED' });
+    await banner.waitFor({ state: 'detached' });
+    // It rises by 30 px while it fades out.
+    assert.ok((await highest()) > y - 40, `from ${y} px, the banner jumped up to ${await highest()} px`);
+  },
+);

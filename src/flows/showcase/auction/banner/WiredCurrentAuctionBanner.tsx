@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { type PropsWithChildren, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { type LayoutRectangle, View, type ViewProps, type ViewStyle } from 'react-native';
 import Animated, { type AnimatedStyle, Keyframe } from 'react-native-reanimated';
 import { useCurrentShowAsLiveStreamDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
@@ -24,6 +24,28 @@ const goUp = new Keyframe({
   100: { opacity: 0, transform: [{ translateY: -30 }] },
 }).duration(500);
 
+/**
+ * Animates its content out. In browsers, Reanimated starts where it last rendered the content, which the price entry or
+ * the keyboard may have moved since. So this renders the last content once more, and then removes it.
+ */
+const Leaving = ({ children }: PropsWithChildren) => {
+  const last = useRef(children);
+  const [, update] = useState({});
+  useLayoutEffect(() => {
+    const isLeaving = last.current && !children;
+    last.current = children;
+    if (isLeaving) update({});
+  });
+  const content = children || last.current;
+  return (
+    content && (
+      <Animated.View exiting={goUp} pointerEvents="box-none">
+        {content}
+      </Animated.View>
+    )
+  );
+};
+
 const Banner = ({ context, onLayout }: { context: AuctionContextProps; onLayout: ViewProps['onLayout'] }) => {
   const { primary } = useCurrentShowAsLiveStreamDangerously();
   const { auction, currentBid, expired } = useAuctionMoment();
@@ -44,21 +66,22 @@ const Banner = ({ context, onLayout }: { context: AuctionContextProps; onLayout:
     openedFor.current = auction?.id;
   }, [mustBeEnded]);
 
-  if (!auction || !isShown) return null;
   return (
-    <Animated.View exiting={goUp} pointerEvents="box-none">
-      <Entrance key={`${auction.id} ${auction.status}`} from={{ y: -30 }} duration={500}>
-        <CurrentAuctionBanner
-          auction={auction}
-          currentBid={currentBid}
-          host={primary.profile}
-          timerSettings={timerSettings}
-          countdownTimeInSeconds={context.countdownTimeInSeconds}
-          onLayout={onLayout}
-          onPress={open}
-        />
-      </Entrance>
-    </Animated.View>
+    <Leaving>
+      {auction && isShown && (
+        <Entrance key={`${auction.id} ${auction.status}`} from={{ y: -30 }} duration={500}>
+          <CurrentAuctionBanner
+            auction={auction}
+            currentBid={currentBid}
+            host={primary.profile}
+            timerSettings={timerSettings}
+            countdownTimeInSeconds={context.countdownTimeInSeconds}
+            onLayout={onLayout}
+            onPress={open}
+          />
+        </Entrance>
+      )}
+    </Leaving>
   );
 };
 
