@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useCurrentShowAsLiveStreamDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
 import { useIsHost } from '@/appComponents/currentShow/useIsHost';
 import type { AuctionBid, LiveStreamAuction } from '@/domain/auction/LiveStreamAuction';
@@ -38,8 +39,18 @@ const WiredAuctionBiddingPageContent = ({ auction, lastBid }: WiredAuctionBiddin
 const AuctionBiddingPage = () => {
   const { auction, currentBid, expired } = useAuctionMoment();
   useLeaveWithAuction(shouldDisplayAuction(auction, currentBid, expired, useIsHost()));
+  // A canceled auction is gone at once. The page keeps its last content while it closes.
+  const [shown, setShown] = useState({ auction, currentBid });
+  if (auction && (auction !== shown.auction || currentBid !== shown.currentBid))
+    setShown({ auction, currentBid });
   return (
-    auction && <WiredAuctionBiddingPageContent key={auction.id} auction={auction} lastBid={currentBid} />
+    shown.auction && (
+      <WiredAuctionBiddingPageContent
+        key={shown.auction.id}
+        auction={shown.auction}
+        lastBid={shown.currentBid}
+      />
+    )
   );
 };
 export default AuctionBiddingPage;
