@@ -117,3 +117,22 @@ walk(
     await desk.page.getByText('Buy Now').waitFor();
   },
 );
+
+walk(
+  'a tap on the preview of a live show opens only the show, not the clip beneath',
+  async ({ person, market }) => {
+    // A reel would be previewed instead.
+    market.documents.update('stores/mossandclay', { evergreenVideo: null });
+    const { page, open } = await person('Visitor');
+    await page.setViewportSize({ width: 390, height: 720 });
+    await open('/mossandclay/clips');
+    const preview = page.getByRole('button', { name: 'Open preview' });
+    await page.getByRole('button', { name: 'Play video' }).last().waitFor();
+    await preview.click({ trial: true });
+    const { x, y } = await restingPlace(preview);
+    await page.touchscreen.tap(x + 70, y + 60);
+    await page.waitForURL('**/live_show_kiln-opening');
+    await page.goBack();
+    await page.getByRole('tab', { name: 'Shows' }).click({ trial: true, timeout: 5000 });
+  },
+);

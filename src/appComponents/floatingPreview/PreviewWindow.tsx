@@ -71,15 +71,20 @@ export const PreviewWindow = ({
   const [isReady, setIsReady] = useState(false);
   useEffect(() => sound?.play$.next(shouldPlay), [sound, shouldPlay]);
 
+  const [isLeaving, setIsLeaving] = useState(false);
+  const isVisible = isReady && !isLeaving;
   const open = async () => {
     if (!onPress) return;
-    if (show.type === 'liveShow') onClose();
+    const isLive = show.type === 'liveShow';
+    setIsLeaving(isLive);
     sound?.play$.next(false);
     await sleep(TIME_TO_LEAVE);
+    // Not earlier: in browsers a click follows the touch, and would also open what lies beneath the window.
+    if (isLive) onClose();
     onPress(show);
   };
-  const { gesture, place, look } = useDraggableWindow({ enabled: isReady, room, start, onTap: open });
-  const layer = [styles.layer, frame, { opacity: isReady ? 1 : 0 }, place];
+  const { gesture, place, look } = useDraggableWindow({ enabled: isVisible, room, start, onTap: open });
+  const layer = [styles.layer, frame, { opacity: isVisible ? 1 : 0 }, place];
   const corners = { borderRadius: rpx(6) };
   return (
     <>
@@ -91,15 +96,17 @@ export const PreviewWindow = ({
           style={[layer, corners, styles.shadow]}
         >
           <Animated.View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.video, corners, look]}>
-            <Suspense>
-              <PreviewPlayer
-                key={availableShowId(show)}
-                show={show}
-                shouldPlay={shouldPlay}
-                muted={muted}
-                onReady={() => setIsReady(true)}
-              />
-            </Suspense>
+            {!isLeaving && (
+              <Suspense>
+                <PreviewPlayer
+                  key={availableShowId(show)}
+                  show={show}
+                  shouldPlay={shouldPlay}
+                  muted={muted}
+                  onReady={() => setIsReady(true)}
+                />
+              </Suspense>
+            )}
           </Animated.View>
         </Animated.View>
       </GestureDetector>
