@@ -68,7 +68,10 @@ export const PreviewWindow = ({
   const { frame, room } = useGeometry(containerWidth, bottomSpace);
   const sound = useAudioController();
   const [muted, setMuted] = useMuteState();
-  const [isReady, setIsReady] = useState(false);
+  const id = availableShowId(show);
+  // When a live show ends, another video may follow in the same window, or none that has a picture.
+  const [readyId, setReadyId] = useState<string>();
+  const isReady = readyId === id;
   useEffect(() => sound?.play$.next(shouldPlay), [sound, shouldPlay]);
 
   const [isLeaving, setIsLeaving] = useState(false);
@@ -99,11 +102,11 @@ export const PreviewWindow = ({
             {!isLeaving && (
               <Suspense>
                 <PreviewPlayer
-                  key={availableShowId(show)}
+                  key={id}
                   show={show}
                   shouldPlay={shouldPlay}
                   muted={muted}
-                  onReady={() => setIsReady(true)}
+                  onReady={() => setReadyId(id)}
                 />
               </Suspense>
             )}

@@ -1,19 +1,33 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { act, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { BehaviorSubject } from 'rxjs';
 import { kDefaultUserPublicFeatures } from '@/appComponents/publicFeatures/kDefaultUserPublicFeatures';
 import { PublicFeaturesContext } from '@/appComponents/publicFeatures/PublicFeaturesContext';
+import { AudioController } from '@/components/playback/AudioController';
 import { ShowPermission } from '@/domain/enums/shows';
 import { CurrentShow, type CurrentShowOf } from '@/domain/show/CurrentShow';
+import type { LiveStream } from '@/domain/show/LiveStream';
+import type { UpcomingShow } from '@/domain/show/UpcomingShow';
 import { provideCloud, timeStampFromDate } from '@/services/cloud';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import { openRooms$ } from '@/services/video/onAir$';
+import { availableShowFromLiveShow, availableShowFromUpcomingShow } from './AvailableShow';
+import { PreviewWindow } from './PreviewWindow';
 import { type PreviewKind, useAvailableShowForPreview$ } from './useAvailableShowForPreview$';
 
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+
+let mockOnReady: (() => void) | undefined;
+jest.mock('./PreviewPlayer', () => ({
+  __esModule: true,
+  default: ({ onReady }: { onReady: () => void }) => {
+    mockOnReady = onReady;
+    return null;
+  },
+}));
 
 const hub = createHub();
 const { documents } = hub;
@@ -97,4 +111,17 @@ test('a page that previews only reels sends no requests for other shows', async 
   const { shows } = follow(withoutReel, ['storeReel']);
   await shows(undefined);
   expect(asked).toEqual([]);
+});
+
+test('the window is invisible again when its live show is over and an announcement without a video follows', async () => {
+  const window = { containerWidth: 390, onClose: () => {} };
+  const live = availableShowFromLiveShow({ id: 'now' } as LiveStream);
+  const { rerender } = render(<PreviewWindow {...window} show={live} />, { wrapper: AudioController });
+  await waitFor(() => expect(mockOnReady).toBeDefined());
+  act(() => mockOnReady?.());
+  const box = () => screen.getByLabelText('Open preview', { includeHiddenElements: true });
+  expect(box()).toHaveStyle({ opacity: 1 });
+  const next = availableShowFromUpcomingShow({ id: 'next' } as UpcomingShow);
+  rerender(<PreviewWindow {...window} show={next} />);
+  expect(box()).toHaveStyle({ opacity: 0 });
 });
