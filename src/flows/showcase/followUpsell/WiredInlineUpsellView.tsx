@@ -60,11 +60,11 @@ export const WiredInlineUpsellView = () => {
   return (
     <Animated.View
       pointerEvents="box-none"
-      style={[styles.room, isWeb && MOVE, { height: profile ? rpx(47) + 20 : 0 }]}
+      style={[styles.room, isWeb && MOVE, { height: profile ? rpx(67) : 0 }]}
     >
       {profile && (
         <Suspense>
-          <Entrance from={{ x: -rpx(100) }} style={styles.card}>
+          <Entrance from={{ x: -rpx(100) }} style={{ marginBottom: rpx(20) }}>
             <InlineUpsellView
               profile={profile}
               title={`Don't forget to follow ${nicknameWithInitial(profile)}`}
@@ -80,7 +80,4 @@ export const WiredInlineUpsellView = () => {
   );
 };
 
-const styles = StyleSheet.create({
-  room: { justifyContent: 'flex-end' },
-  card: { marginBottom: 20 },
-});
+const styles = StyleSheet.create({ room: { justifyContent: 'flex-end' } });

@@ -38,9 +38,7 @@ const PageContent = ({ giveaway }: { giveaway: GiveawayItem }) => {
           </VariantButton>
         )
       }
-      secondaryActions={
-        (isWaiting || isCancelable(giveaway)) && <WiredGiveawayMenu giveawayId={giveawayId} />
-      }
+      secondaryActions={isCancelable(giveaway) && <WiredGiveawayMenu giveawayId={giveawayId} />}
     />
   );
 };
