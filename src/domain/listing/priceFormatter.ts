@@ -3,11 +3,21 @@ export interface PriceFormatOptions {
   defaultText?: string;
 }
 
-const dollars = new Intl.NumberFormat('en-US', { style: 'currency', currency: 'USD' });
+const THOUSANDS = /\B(?=(\d{3})+$)/g;
+let dollars: Intl.NumberFormat | undefined;
+
+/** Slow phones take a tenth of a second to load `Intl`, so it formats only amounts that it must round. */
+const inDollars = (amount: number) => {
+  const [whole = '', cents = ''] = Math.abs(amount).toFixed(2).split('.');
+  if (Number(`${whole}.${cents}`) === Math.abs(amount))
+    return `${amount < 0 ? '-' : ''}$${whole.replace(THOUSANDS, ',')}.${cents}`;
+  dollars ??= new Intl.NumberFormat('en-US', { style: 'currency', currency: 'USD' });
+  return dollars.format(amount);
+};
 
 /** Formats amounts for display. They are in dollars, not cents. */
 export const priceFormatter = {
   format: (amount: number | null | undefined, { defaultText = '--' }: PriceFormatOptions = {}) =>
-    typeof amount === 'number' && !Number.isNaN(amount) ? dollars.format(amount) : defaultText,
+    typeof amount === 'number' && !Number.isNaN(amount) ? inDollars(amount) : defaultText,
   parse: (text: string) => Number(text.replace(/[^\d.-]/g, '')),
 };

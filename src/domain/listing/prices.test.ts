@@ -99,6 +99,14 @@ it('counts the stock of visible variants, or of the listing if all are hidden', 
   expect([maxAvailableQuantity(onlyHidden, 'hidden'), totalQuantity(onlyHidden)]).toEqual([4, 4]);
 });
 
+it.each([0, 0.05, 33, 999.9, 1234.5, 1234567.89, -12.5, 1.005, 0.015, 1e21])(
+  'formats %d like `Intl`',
+  (amount) => {
+    const dollars = new Intl.NumberFormat('en-US', { style: 'currency', currency: 'USD' });
+    expect(priceFormatter.format(amount)).toBe(dollars.format(amount));
+  },
+);
+
 it('parses a formatted amount back to the same number', () => {
   expect(priceFormatter.parse(priceFormatter.format(1234.5))).toBe(1234.5);
   expect(priceFormatter.format(Number.NaN)).toBe('--');
