@@ -1,7 +1,6 @@
 import { combineLatest, filter, firstValueFrom, skipWhile, takeUntil } from 'rxjs';
 import { makeDebug } from '@/services/debug';
 import { services } from '@/services/registry/services';
-import { getUserAgent } from '@/services/rest/getUserAgent';
 import { isRefusal } from '@/services/rest/isRefusal';
 import { currentUserId } from '@/services/session/currentUserId';
 import { currentUserId$ } from '@/services/session/currentUserId$';
@@ -42,6 +41,7 @@ const hasSignedUp = (uid: string) => {
 const execute = async (uid: string, linkId: string) => {
   if (!(await hasSignedUp(uid))) return false;
   taken.add(linkId);
+  const { getUserAgent } = await import('@/services/rest/getUserAgent');
   await services.linkService.linksApiControllerExecuteAction({
     linkId,
     executeActionRequest: { userAgent: getUserAgent() },

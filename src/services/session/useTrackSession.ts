@@ -9,7 +9,6 @@ import { getSessionId } from '@/services/identity/getSessionId';
 import { currentUserId$ } from './currentUserId$';
 import { notificationState$ } from './notificationState$';
 import { sessionDoc } from './sessionDoc';
-import { sessionRecord } from './sessionRecord';
 
 const debug = makeDebug('session-tracker', isDebugEnabled('sessionTracker'));
 
@@ -22,8 +21,8 @@ export const trackedSession$: Observable<void> = combineLatest([
   switchMap(([uid, deviceId, notification]) => {
     if (notification.type === 'pending') return EMPTY;
     if (!uid) return defer(clearSessionId).pipe(catchError(ignore));
-    return defer(getSessionId).pipe(
-      switchMap(({ sessionId, newSession }) => {
+    return defer(() => Promise.all([getSessionId(), import('./sessionRecord')])).pipe(
+      switchMap(([{ sessionId, newSession }, { sessionRecord }]) => {
         const record = {
           ...sessionRecord(deviceId, notification),
           ...(newSession && { loggedInAt: serverNow }),
