@@ -15,15 +15,19 @@ const env = {
   NODE_ENV: 'production',
 };
 
-/** Modules that every visit needs. They load with the app, because each later `import()` would cost a round trip. */
+/** Modules that nearly every visit needs. They load with the app, as each later `import()` would cost a round trip. */
 const awaited = [
   ...(env.EXPO_PUBLIC_FIREBASE_CONFIG
     ? ['./src/services/cloud/firebase/firebaseCloud', './src/services/cloud/firebase/firebaseSdk']
     : ['./src/services/cloud/local/openLocalCloud']),
   '@statsig/js-client',
   './src/api/resources/HomeFeedApi',
+  './src/api/resources/DiscoveryApi',
+  './src/api/resources/SearchApi',
   // For the server's time: no auction is shown before it is known.
   './src/api/resources/CommonsApi',
+  './src/components/images/KesImage',
+  './src/appComponents/avatars/WiredAvatar',
 ];
 
 const kinds = ['ts', 'tsx', 'mjs', 'js', 'jsx'];
@@ -37,18 +41,22 @@ const shims = ['BackHandler/index.js', 'AppRegistry/AppContainer.js'].map((name)
   return [require.resolve(file), join(cli, 'static/shims', file)];
 });
 
-/** Draws ThumbHashes. The app's pictures have BlurHashes instead. */
-const thumbHash = join(
-  dirname(require.resolve('expo-image/package.json')),
-  'src/utils/thumbhash/thumbhash.ts',
-);
-
 /** The animation player's package does not export its WebAssembly. metro.config.js finds it likewise. */
 const pagEngine = { 'libpag/lib/libpag.wasm$': join(dirname(require.resolve('libpag')), 'libpag.wasm') };
 
+const folderOf = (name) => dirname(require.resolve(`${name}/package.json`));
+const smaller = {
+  // Draws ThumbHashes. The app's pictures have BlurHashes instead.
+  [join(folderOf('expo-image'), 'src/utils/thumbhash/thumbhash.ts')]: false,
+  // The app doesn't use the gesture library's old handlers, which need another large package.
+  [join(folderOf('react-native-gesture-handler'), 'lib/module/web_hammer')]: false,
+  // The compiled slider calls `require`, and so would add everything that React Native exports.
+  '@react-native-community/slider$': join(folderOf('@react-native-community/slider'), 'src/Slider.tsx'),
+};
+
 export default defineConfig({
   source: {
-    entry: { index: ['./index.ts', ...awaited] },
+    entry: { index: ['./index.browser.ts', ...awaited] },
     include: [raw],
     define: {
       __DEV__: 'false',
@@ -62,9 +70,9 @@ export default defineConfig({
     alias: {
       'react-native$': 'react-native-web',
       re2js: false,
-      [thumbHash]: false,
       ...Object.fromEntries(shims),
       ...pagEngine,
+      ...smaller,
     },
     extensions: [...kinds.map((kind) => `.web.${kind}`), ...kinds.map((kind) => `.${kind}`), '.json'],
   },
@@ -80,6 +88,8 @@ export default defineConfig({
       node: { __filename: 'mock' },
       // If a module throws while it loads, a second import throws again, instead of returning incomplete exports.
       output: { strictModuleErrorHandling: true },
+      // The first page needs the main tabs: as one file, they take one request.
+      optimization: { splitChunks: { chunks: ({ name }) => name !== 'mainTabs' } },
       plugins: [
         // Makes Chromium compile the whole app while it downloads, instead of each function when it is first called.
         new rspack.BannerPlugin({

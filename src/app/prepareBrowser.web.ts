@@ -1,15 +1,10 @@
 import { InteractionManager } from 'react-native';
 import { followKeyboard } from '@/components/focus/followKeyboard';
 import { ignoreClickAfterHold } from '@/components/menus/ignoreClickAfterHold';
-import type { RouteName } from '@/components/navigation/routes';
 import '@/components/platform/steadyFrames';
-import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { followBrowser } from '@/services/linking/broughtBack';
-import { linkingConfig } from '@/services/linking/linkingConfig';
 import { isPatreonRedirect } from '@/services/signIn/patreonReturnAddress';
 import { signInReturnAddress } from '@/services/signIn/signInReturnAddress';
-import { resolveStateFromPath } from './linking/resolveStateFromPath';
-import { pages } from './routes/pages';
 
 /** Patreon's login redirects its popup to this path. The sign-in return page passes the result to the app's window. */
 if (isPatreonRedirect(location.pathname)) location.replace(signInReturnAddress() + location.search);
@@ -49,12 +44,6 @@ const endEntrances = () =>
     if (target instanceof HTMLElement && !isFromStyle) target.style.animationName = '';
   });
 
-/** Starts loading the code of the URL's page while the app is still starting. */
-const loadLinkedPage = async () => {
-  const name = resolveStateFromPath(location.pathname, linkingConfig)?.routes.at(-1)?.name;
-  await pages[name as RouteName]?.();
-};
-
 /** The longest that deferred list rendering may block the page at a time, in milliseconds. */
 const LIST_WORK = 16;
 
@@ -65,7 +54,6 @@ export const prepareBrowser = () => {
   ignoreClickAfterHold();
   keepZoomInFields();
   endEntrances();
-  loadLinkedPage().catch(onErrorIgnore);
   // Without a deadline, lists render more rows only when the browser is idle, which it may never be during animations.
   InteractionManager.setDeadline(LIST_WORK);
   if (navigator.userAgent.includes('Windows')) document.documentElement.classList?.add('windows');

@@ -83,4 +83,6 @@ const addMissingEmoji = async () => {
     ),
   );
 };
-window.addEventListener('load', () => whenIdle(() => addMissingEmoji().catch(onErrorIgnore)));
+const startAddingEmoji = () => whenIdle(() => addMissingEmoji().catch(onErrorIgnore));
+if (document.readyState === 'complete') startAddingEmoji();
+else window.addEventListener('load', startAddingEmoji);

@@ -22,7 +22,7 @@ const drawMainNav = (bar: BottomTabBarProps) => <MainNav {...bar} />;
 const bottomOfPhones = isWeb ? 'top' : 'bottom';
 
 /** The main pages, with a bar of tabs on phone layouts, and a column and a header on wide layouts. */
-export const MainTabs = memo(() => {
+const MainTabs = memo(() => {
   const { isMobileLayout, headerHeight } = useAppLayoutContext();
   return (
     <AppModalProvider>
@@ -43,6 +43,7 @@ export const MainTabs = memo(() => {
     </AppModalProvider>
   );
 });
+export default MainTabs;
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: '#000' },

@@ -4,6 +4,7 @@ import { KeyboardAvoidingView, type StyleProp, StyleSheet, View, type ViewStyle 
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useCurrentShow, useIsCurrentShowNested } from '@/appComponents/currentShow/useCurrentShow';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
+import { AfterPaint } from '@/components/layout/AfterPaint';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { showInfo } from '@/domain/show/showInfo';
 import {
@@ -82,17 +83,19 @@ export const CommentSection = ({
         />
       )}
       <Animated.View pointerEvents="box-none" style={[styles.row, { height: listHeight }, raised]}>
-        {hasComments && !isMobile && <CommentShade />}
-        <View pointerEvents="box-none" style={[styles.column, !hasComments && styles.low]}>
-          {hasComments && (
-            <Entrance from={{ x: -rpx(100) }} delay={200} style={styles.list}>
-              <WiredCommentList />
-            </Entrance>
-          )}
-          <WiredInlineUpsellView />
-        </View>
-        {besideCommentList}
-        <CommentMentionAutoComplete />
+        <AfterPaint>
+          {hasComments && !isMobile && <CommentShade />}
+          <View pointerEvents="box-none" style={[styles.column, !hasComments && styles.low]}>
+            {hasComments && (
+              <Entrance from={{ x: -rpx(100) }} delay={200} style={styles.list}>
+                <WiredCommentList />
+              </Entrance>
+            )}
+            <WiredInlineUpsellView />
+          </View>
+          {besideCommentList}
+          <CommentMentionAutoComplete />
+        </AfterPaint>
       </Animated.View>
       {bottomAction && <Entrance from={{ y: rpx(50) }}>{bottomAction}</Entrance>}
       {logo}

@@ -2,6 +2,7 @@ import { type ReactNode, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
+import { AfterPaint } from '@/components/layout/AfterPaint';
 import { clipped } from '@/components/layout/clipped';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { AriaHiddenWhenCovered } from '@/components/modals/AriaHiddenWhenCovered';
@@ -76,9 +77,11 @@ const FullRoom = ({ viewingPastShow, shouldBeMuted, onEnterFullScreen }: FullRoo
   // they must stay below the player's controls.
   const isBesideSheet = !useIsMobileLayout() && !isReplay;
   const buttons = (
-    <Suspense>
-      <TopRightActionButtons onEnterFullScreen={onEnterFullScreen} />
-    </Suspense>
+    <AfterPaint>
+      <Suspense>
+        <TopRightActionButtons onEnterFullScreen={onEnterFullScreen} />
+      </Suspense>
+    </AfterPaint>
   );
   return (
     <View pointerEvents="box-none" style={[styles.room, clipped]}>
@@ -102,12 +105,14 @@ const FullRoom = ({ viewingPastShow, shouldBeMuted, onEnterFullScreen }: FullRoo
       </BeneathSheet>
       {isVisible && <ShowCaseAnimationsComponent ref={animationsRef} />}
       {isVisible && type === 'liveShow' && (
-        <Suspense>
-          <AnimationMonitor />
-          <WiredLightingBolts />
-          <WiredNativePurchaseAnimationView />
-          <WiredAnswerTwoWayStreaming />
-        </Suspense>
+        <AfterPaint>
+          <Suspense>
+            <AnimationMonitor />
+            <WiredLightingBolts />
+            <WiredNativePurchaseAnimationView />
+            <WiredAnswerTwoWayStreaming />
+          </Suspense>
+        </AfterPaint>
       )}
       <ShowCaseActions isHidden={!isVisible} viewingPastShow={viewingPastShow} />
       {isBesideSheet && buttons}

@@ -10,7 +10,7 @@ interface EmptyFeedsProps {
   loading: boolean;
   /** Set if loading the videos has failed; missing if there just aren't any. */
   error?: unknown;
-  onRetry?: () => void;
+  onRetry: () => void;
 }
 
 export const EmptyFeeds = ({ loading, error, onRetry }: EmptyFeedsProps) => {

@@ -1,5 +1,4 @@
 import { ImpactFeedbackStyle } from 'expo-haptics';
-import { useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { haveIntroVideoPlayed$ } from '@/appComponents/onboarding/haveIntroVideoPlayed$';
@@ -21,7 +20,6 @@ import { EmptyFeeds } from './EmptyFeeds';
 import { FeedSideColumn } from './FeedSideColumn';
 import { SearchPill } from './SearchPill';
 import { useVideoFeeds } from './useVideoFeeds';
-import { isShowOpening, WaitingFeed } from './WaitingFeed';
 
 const Content = () => {
   const { rpx } = useResponsiveContext();
@@ -96,10 +94,7 @@ const Content = () => {
 const VideoFeedsPageContent = () => {
   const userId = useCurrentUserId();
   const visitor = useIsAnonymousUser() ? 'anonymous' : userId;
-  const orientation = useTabletOrientation();
-  const [isNeeded, setIsNeeded] = useState(() => !isShowOpening());
-  if (!isNeeded) return <WaitingFeed onNeeded={() => setIsNeeded(true)} />;
-  return <Content key={`${visitor}${orientation}`} />;
+  return <Content key={`${visitor}${useTabletOrientation()}`} />;
 };
 export default VideoFeedsPageContent;
 

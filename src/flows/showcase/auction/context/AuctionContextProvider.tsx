@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useEffect } from 'react';
+import { type PropsWithChildren, useLayoutEffect, useState } from 'react';
 import { cancelAnimation, useDerivedValue, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { BehaviorSubject } from 'rxjs';
@@ -33,7 +33,7 @@ export const AuctionContextProvider = ({ children }: PropsWithChildren) => {
     ),
   );
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (!liveStreamId) return;
     const { activeAuctionId$, auction$, currentBid$, expired$, timerSettings$ } = context;
     let runs = 0;
@@ -79,5 +79,8 @@ export const AuctionContextProvider = ({ children }: PropsWithChildren) => {
     };
   }, [context, liveStreamId, seconds, phases]);
 
-  return <AuctionContext value={context}>{children}</AuctionContext>;
+  // If the auction has loaded already, the room's first frame then includes the bid button.
+  const [isFollowing, setFollowing] = useState(false);
+  useLayoutEffect(() => setFollowing(true), []);
+  return <AuctionContext value={context}>{isFollowing && children}</AuctionContext>;
 };

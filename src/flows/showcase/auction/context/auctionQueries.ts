@@ -1,9 +1,10 @@
-import { combineLatest, map, merge, type Observable, of, switchMap, take } from 'rxjs';
+import { combineLatest, map, merge, type Observable, of, ReplaySubject, share, switchMap, take } from 'rxjs';
 import { type AuctionTimerSettings, type ClockSample, timerSettingsOf } from '@/domain/auction/auctionTimer';
 import type { AuctionBid, LiveStreamAuction } from '@/domain/auction/LiveStreamAuction';
 import { LiveStreamAuctionStatus } from '@/domain/enums/shows';
 import { backInTouch$ } from '@/services/async/backInTouch$';
 import { cloud, collectionDataWithId, collectionDataWithIdWithoutCache } from '@/services/cloud';
+import { memorize } from '@/services/observables/memorize';
 import { clock$, readClock } from './syncTimestamp';
 
 export const auctionsOf = (liveStreamId: string) =>
@@ -47,10 +48,12 @@ const follow$ = (
  * Emits a show's newest auction with its leading bid, or an empty object if there is none or it was cancelled.
  * The countdown stops while the device sleeps, so time and bids are read again after each interruption.
  */
-export const currentAuction$ = (liveStreamId: string) => {
+export const currentAuction$ = memorize((liveStreamId: string) => {
   // Uses the clock as last known: right after a reconnect, a request for the time may take long.
   const catchUp$ = follow$(liveStreamId, () => of(readClock()), collectionDataWithIdWithoutCache).pipe(
     take(1),
   );
-  return merge(follow$(liveStreamId, clock$), backInTouch$.pipe(switchMap(() => catchUp$)));
-};
+  return merge(follow$(liveStreamId, clock$), backInTouch$.pipe(switchMap(() => catchUp$))).pipe(
+    share({ connector: () => new ReplaySubject(1) }),
+  );
+});

@@ -1,0 +1,33 @@
+// First: it removes sign-in secrets from the URL.
+import '@/app/linking/launchSecrets';
+import { resolveStateFromPath } from '@/app/linking/resolveStateFromPath';
+import { pages } from '@/app/routes/pages';
+import { loadAhead } from '@/components/navigation/lazy';
+import type { RootStackParamList, RouteName } from '@/components/navigation/routes';
+import { loadMainTabs } from '@/flows/main/loadMainTabs';
+import { openCloud } from '@/services/cloud';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { flagClient } from '@/services/flags/flagClient';
+import { linkingConfig } from '@/services/linking/linkingConfig';
+
+/** Loads the show of the URL, and its auction, while the app is still starting. */
+const loadShow = async ({ urlCode }: RootStackParamList['showcase']) => {
+  const [{ followShowAhead }] = await Promise.all([
+    import('@/flows/showcase/page/followShowAhead'),
+    openCloud(),
+  ]);
+  await followShowAhead(urlCode);
+};
+
+const { name, params } = resolveStateFromPath(location.pathname, linkingConfig)?.routes.at(-1) ?? {};
+const loadPage = pages[name as RouteName];
+
+// The app asks for all of this again, and then handles the failures.
+const requests = [
+  openCloud(),
+  flagClient.open(),
+  loadPage && loadAhead(loadPage),
+  // A show opens before the main tabs beneath it are rendered.
+  name === 'showcase' ? loadShow(params as RootStackParamList['showcase']) : loadAhead(loadMainTabs),
+];
+for (const request of requests) request?.catch(onErrorIgnore);
