@@ -3,7 +3,14 @@ import { openClient } from '@backend/hub/openClient';
 import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import {
+  act,
+  fireEvent,
+  render,
+  screen,
+  waitFor,
+  waitForElementToBeRemoved,
+} from '@testing-library/react-native';
 import { Alert, Text } from 'react-native';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import { ShowCaseNavigatorProvider } from '@/appComponents/showSheet/ShowCaseNavigatorProvider';
@@ -241,7 +248,8 @@ test('the form stays open after a failed upload or save, and a double press save
   fireEvent.press(screen.getByText('Save'));
   // The form is replaced even beneath another page.
   fireEvent.press(screen.getByLabelText('Add Image'));
-  await waitFor(() => expect(screen.queryByText('Save', { includeHiddenElements: true })).toBeNull());
+  // Not `toBeNull`: its message would print the element's whole tree at each attempt, which takes seconds.
+  await waitForElementToBeRemoved(() => screen.queryByText('Save', { includeHiddenElements: true }));
   await press('Take photo');
   await screen.findByText('Catalog');
   expect(
