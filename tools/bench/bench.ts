@@ -4,7 +4,7 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { placeBid } from '@backend/handlers/auctions/auctions';
 import { addShowComment } from '@backend/handlers/shows/addShowComment';
 import { startServer } from '@backend/server/server';
-import { chromium } from 'playwright-core';
+import { type Browser, chromium, devices } from 'playwright-core';
 import type { QuerySpec } from '@/wire/documents';
 import { toText } from '@/wire/protocol';
 import { Timestamp } from '@/wire/values';
@@ -105,6 +105,30 @@ const commentsInBackend = async (server: Server) => {
   const [early, late] = [await timeAfter(50), await timeAfter(5000)];
   report('backend: messages of a comment to 20 listeners for hidden comments', messages, 0);
   report('backend: time for a comment after 5,000 comments / after 50', late / early, 3);
+};
+
+/** The time until a button appears on a slow phone that has never opened the app. */
+const firstVisit = async (browser: Browser, url: string, button: string | RegExp) => {
+  const context = await browser.newContext({ ...devices['Pixel 7'], viewport: { width: 390, height: 844 } });
+  await context.addInitScript(() =>
+    localStorage.setItem('live.kestrix.app.live.kestrix.played.introVideo', 'true'),
+  );
+  const page = await context.newPage();
+  const devTools = await context.newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: 6 });
+  const start = performance.now();
+  await page.goto(url, { waitUntil: 'commit' });
+  await page.getByRole('button', { name: button }).first().waitFor();
+  const time = performance.now() - start;
+  await context.close();
+  return time;
+};
+
+const firstBid = async (browser: Browser, { address }: Server) => {
+  const toBid = await median(5, () => firstVisit(browser, `${address}/live_show_ember-night`, /^Bid \$/));
+  const toFeed = await median(5, () => firstVisit(browser, address, 'Unmute'));
+  report('first visit on a slow phone: time until "Bid" in a linked show (ms)', toBid);
+  report('the same / time until the start page shows its feed', toBid / toFeed, 1.5);
 };
 
 const restingPage = async (viewer: Viewer) => {
@@ -266,6 +290,7 @@ const main = async () => {
     // Otherwise a card that asks to follow the host would appear, and its animation would add to the figures.
     documents.set('profiles/ada/followings/cardharbor', { createdAt: Timestamp.now() });
     await commentsInBackend(server);
+    await firstBid(browser, server);
     const viewer = await openViewer(browser, server.address, accounts.customToken('ada'));
     await restingPage(viewer);
     await auctionClock(viewer, server);
