@@ -28,6 +28,8 @@ export const BottomSheetProvider = ({ snapPoints, isSheet = true, children }: Bo
   const heldAt = useSharedValue(0);
   const listOffset = useSharedValue<number | null>(null);
   const isPulled = useSharedValue(false);
+  /** From then on a finger can't move the sheet: that would stop the animation, and the page would never be left. */
+  const isClosing = useSharedValue(false);
   const [index, setIndex] = useState(0);
   /** Snap point that the content is laid out for. Changes before the sheet moves up, but after it has moved down. */
   const [roomIndex, setRoomIndex] = useState(1);
@@ -60,13 +62,14 @@ export const BottomSheetProvider = ({ snapPoints, isSheet = true, children }: Bo
   }, []);
   const snapTo = useCallback(
     (to: number, whenThere?: () => void) => {
+      isClosing.value = to === 0;
       head(to);
       move(to, 0, (at) => {
         rest(at);
         whenThere?.();
       });
     },
-    [head, move, rest],
+    [isClosing, head, move, rest],
   );
 
   const dismiss = usePersistFn(() => discard(drafts, () => snapTo(0)));
@@ -89,11 +92,13 @@ export const BottomSheetProvider = ({ snapPoints, isSheet = true, children }: Bo
         .activeOffsetY([-8, 8])
         .failOffsetX([-24, 24])
         .onStart(() => {
+          if (isClosing.value) return;
           cancelAnimation(pos);
           heldAt.value = pos.value;
           scheduleOnRN(setRoomIndex, heights.value.length - 1);
         })
         .onUpdate(({ translationY }) => {
+          if (isClosing.value) return;
           if (listOffset.value === null)
             pos.value = pulledHeight(heldAt.value - translationY, heights.value, lowest.value);
           else if (listOffset.value > 0 && !isPulled.value) heldAt.value = pos.value + translationY;
@@ -105,8 +110,9 @@ export const BottomSheetProvider = ({ snapPoints, isSheet = true, children }: Bo
           }
         })
         .onEnd(({ velocityY }) => {
-          const to = restingIndex(pos.value, -velocityY, heights.value, lowest.value);
           scheduleOnRN(ignoreClickAfterDrag);
+          if (isClosing.value) return;
+          const to = restingIndex(pos.value, -velocityY, heights.value, lowest.value);
           scheduleOnRN(letGo, to);
           move(to, -velocityY, rest);
         })
@@ -114,7 +120,7 @@ export const BottomSheetProvider = ({ snapPoints, isSheet = true, children }: Bo
           listOffset.value = null;
           isPulled.value = false;
         }),
-    [isSheet, pos, heights, lowest, heldAt, listOffset, isPulled, move, letGo, rest],
+    [isSheet, pos, heights, lowest, heldAt, listOffset, isPulled, isClosing, move, letGo, rest],
   );
 
   useEffect(() => {

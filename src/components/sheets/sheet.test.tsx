@@ -1,12 +1,15 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, useContext } from 'react';
 import { Text } from 'react-native';
+import { type PanGesture, State } from 'react-native-gesture-handler';
+import { fireGestureHandler } from 'react-native-gesture-handler/jest-utils';
 import { BottomSheetContext } from './BottomSheetContext';
 import { MobileBottomPanel } from './MobileBottomPanel';
 import { OnBottomSheetDismiss } from './OnBottomSheetDismiss';
 import { PanelBottomView } from './PanelBottomView';
 import { PanelScrollView } from './PanelScrollView';
 import { PanelScrollViewProvider } from './PanelScrollViewProvider';
+import { SheetDragContext } from './SheetDragContext';
 import { SnapBottomSheet, type SnapBottomSheetHandle } from './SnapBottomSheet';
 import { usePreventDragToDismissWhenMounted } from './usePreventDragToDismissWhenMounted';
 
@@ -15,8 +18,10 @@ afterEach(() => jest.useRealTimers());
 const wait = () => act(() => jest.advanceTimersByTime(1500));
 
 let height: { value: number } | undefined;
+let drag: PanGesture | undefined;
 const Content = ({ needsAnswer }: { needsAnswer: boolean }) => {
   height = useContext(BottomSheetContext)?.pos;
+  drag = useContext(SheetDragContext)?.drag;
   usePreventDragToDismissWhenMounted(needsAnswer);
   return (
     <PanelScrollViewProvider>
@@ -81,6 +86,18 @@ test('a sheet that is closed while it opens stays closed', () => {
   wait();
   expect(height?.value).toBe(0);
   expect(onDismiss).toHaveBeenCalledTimes(1);
+});
+
+test('a sheet that closes by itself does so even if a finger is moving it', () => {
+  render(panel());
+  wait();
+  const whenThere = jest.fn();
+  act(() => sheet.current?.snapTo(0, whenThere));
+  act(() => jest.advanceTimersByTime(50));
+  if (drag) fireGestureHandler(drag, [{ state: State.ACTIVE }, { translationY: 5 }]);
+  wait();
+  expect(height?.value).toBe(0);
+  expect(whenThere).toHaveBeenCalledTimes(1);
 });
 
 test('a press beside the sheet does not close it while its page needs an answer', () => {
