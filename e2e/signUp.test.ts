@@ -41,6 +41,16 @@ walk('a new user signs up by phone, and later signs in again', async ({ person, 
   await next();
   await field('Email').fill('ada@gmial.com');
   await page.getByRole('link', { name: 'ada@gmail.com' }).click();
+  const colour = await page.getByRole('button', { name: 'Next' }).locator('svg').elementHandle();
+  await next();
+  await field('Username').waitFor();
+  await page.waitForTimeout(500);
+  await page.goBack();
+  await field('Email').waitFor();
+  assert.ok(
+    await colour?.evaluate((svg) => svg.isConnected),
+    'the button loses its colour while it is covered',
+  );
   await next();
   await field('Username').fill('a');
   const error = page.getByRole('alert');

@@ -44,6 +44,23 @@ const endEntrances = () =>
     if (target instanceof HTMLElement && !isFromStyle) target.style.animationName = '';
   });
 
+/**
+ * Browsers report a size of 0 for everything on a covered page. On phones, such a page keeps its layout, and so it does
+ * here: otherwise buttons and pictures would be missing for a moment when the page comes back.
+ */
+const ignoreCoveredPages = () => {
+  window.ResizeObserver = class extends window.ResizeObserver {
+    constructor(report: ResizeObserverCallback) {
+      super((entries, observer) =>
+        report(
+          entries.filter(({ target }) => target.getClientRects().length),
+          observer,
+        ),
+      );
+    }
+  };
+};
+
 /** The longest that deferred list rendering may block the page at a time, in milliseconds. */
 const LIST_WORK = 16;
 
@@ -54,6 +71,7 @@ export const prepareBrowser = () => {
   ignoreClickAfterHold();
   keepZoomInFields();
   endEntrances();
+  ignoreCoveredPages();
   // Without a deadline, lists render more rows only when the browser is idle, which it may never be during animations.
   InteractionManager.setDeadline(LIST_WORK);
   if (navigator.userAgent.includes('Windows')) document.documentElement.classList?.add('windows');

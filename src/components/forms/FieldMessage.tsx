@@ -13,8 +13,7 @@ export const FieldMessage = ({ id, message }: { id?: string; message?: string })
   return (
     <Animated.View style={[styles.room, { height: message ? height : 0, opacity: message ? 1 : 0 }]}>
       <View
-        // Browsers report 0 while another page covers the form. The room would then open again when it is back.
-        onLayout={({ nativeEvent }) => setHeight((last) => nativeEvent.layout.height || last)}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         style={[styles.text, { paddingTop: rpx(4), paddingHorizontal: rpx(2) }]}
       >
         {lastMessage && (

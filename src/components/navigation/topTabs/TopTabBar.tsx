@@ -65,10 +65,9 @@ export const TopTabBar = ({
             aria-label={title}
             aria-selected={focused}
             onPress={() => press(route, focused)}
-            // A covered page reports 0 in browsers. The underline would then slide in when the page is back.
-            onLayout={({ nativeEvent: { layout } }) => {
-              if (layout.width) setPlaces((known) => ({ ...known, [route.key]: layout }));
-            }}
+            onLayout={({ nativeEvent: { layout } }) =>
+              setPlaces((known) => ({ ...known, [route.key]: layout }))
+            }
             style={[
               styles.tab,
               { height: rpx(44) },

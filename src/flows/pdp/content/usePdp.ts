@@ -59,15 +59,12 @@ export const usePdp = ({ events$, sellerProfile }: PdpOptions) => {
     const { images, price, scrolled } = heights.current;
     setIsTopViewVisible(scrolled > images + price);
   }, []);
-  // Browsers report 0 while another page covers this one. The top view would then flash when the page is back.
   const onImageContainerLayout = useCallback(
-    ({ nativeEvent }: LayoutChangeEvent) =>
-      updateHeights({ images: nativeEvent.layout.height || heights.current.images }),
+    ({ nativeEvent }: LayoutChangeEvent) => updateHeights({ images: nativeEvent.layout.height }),
     [updateHeights],
   );
   const onPriceViewLayout = useCallback(
-    ({ nativeEvent }: LayoutChangeEvent) =>
-      updateHeights({ price: nativeEvent.layout.height || heights.current.price }),
+    ({ nativeEvent }: LayoutChangeEvent) => updateHeights({ price: nativeEvent.layout.height }),
     [updateHeights],
   );
   const onScroll = useCallback(
