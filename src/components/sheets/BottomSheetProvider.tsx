@@ -28,7 +28,7 @@ export const BottomSheetProvider = ({ snapPoints, isSheet = true, children }: Bo
   const heldAt = useSharedValue(0);
   const listOffset = useSharedValue<number | null>(null);
   const isPulled = useSharedValue(false);
-  /** From then on a finger can't move the sheet: that would stop the animation, and the page would never be left. */
+  /** Whether a finger can no longer move the sheet: it would stop the animation, and the page would never be left. */
   const isClosing = useSharedValue(false);
   const [index, setIndex] = useState(0);
   /** Snap point that the content is laid out for. Changes before the sheet moves up, but after it has moved down. */
