@@ -178,7 +178,7 @@ export const AnyVideoList = memo(
             )
           }
           ListHeaderComponent={
-            isWeb && isLoading && !horizontal ? (
+            isWeb && isInitializing && !horizontal ? (
               <ActivityIndicator aria-label="Loading" color={tintColor} style={{ margin: rpx(8) }} />
             ) : undefined
           }
