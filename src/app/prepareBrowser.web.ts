@@ -49,7 +49,7 @@ const endEntrances = () =>
  * here: otherwise buttons and pictures would be missing for a moment when the page comes back.
  */
 const ignoreCoveredPages = () => {
-  window.ResizeObserver = class extends window.ResizeObserver {
+  window.ResizeObserver = class extends ResizeObserver {
     constructor(report: ResizeObserverCallback) {
       super((entries, observer) =>
         report(

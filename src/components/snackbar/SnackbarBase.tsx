@@ -67,7 +67,6 @@ export const SnackbarBase = ({ styles, delay = 0, onPress, onDismiss, children }
     onDismiss?.();
   });
   const swipe = Gesture.Pan()
-    .withTestId('snackbar')
     .minDistance(4)
     .onBegin(({ absoluteY }) => {
       start.value = absoluteY;

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { State } from 'react-native-gesture-handler';
-import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
+import { GestureDetector, type PanGesture, State } from 'react-native-gesture-handler';
+import { fireGestureHandler } from 'react-native-gesture-handler/jest-utils';
 import { Notification } from './Notification';
 import { presentSnackbar } from './presentSnackbar';
 import { snackbarSlot } from './snackbarSlot';
@@ -86,7 +86,8 @@ test('a banner disappears when its time is up, even if a finger is moving it', (
   act(() => void presentSnackbar({ children: <Notification title="Order shipped" /> }));
   wait(3000);
   wait(100);
-  fireGestureHandler(getByGestureTestId('snackbar'), [{ state: State.ACTIVE }, { absoluteY: 20 }]);
+  const swipe: PanGesture = screen.UNSAFE_getByType(GestureDetector).props.gesture;
+  fireGestureHandler(swipe, [{ state: State.ACTIVE }, { absoluteY: 20 }]);
   wait(1000);
   expect(shown()).toEqual([]);
 });
