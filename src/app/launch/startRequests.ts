@@ -20,14 +20,15 @@ const loadShow = async ({ urlCode }: RootStackParamList['showcase']) => {
 };
 
 const { name, params } = resolveStateFromPath(location.pathname, linkingConfig)?.routes.at(-1) ?? {};
-const loadPage = pages[name as RouteName];
+
+const loadPages = () => {
+  // A show opens before the main tabs beneath it are rendered.
+  if (name === 'showcase')
+    return [loadAhead(pages[name]), loadShow(params as RootStackParamList['showcase'])];
+  // Not `loadAhead` for the page itself: if a page with tabs is rendered immediately, React Navigation doesn't store its
+  // state, and a sign-in that mounts the page again would replace the URL's tab by the first one.
+  return [loadAhead(loadMainTabs), pages[name as RouteName]?.()];
+};
 
 // The app asks for all of this again, and then handles the failures.
-const requests = [
-  openCloud(),
-  flagClient.open(),
-  loadPage && loadAhead(loadPage),
-  // A show opens before the main tabs beneath it are rendered.
-  name === 'showcase' ? loadShow(params as RootStackParamList['showcase']) : loadAhead(loadMainTabs),
-];
-for (const request of requests) request?.catch(onErrorIgnore);
+for (const request of [openCloud(), flagClient.open(), ...loadPages()]) request?.catch(onErrorIgnore);
