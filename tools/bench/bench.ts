@@ -55,6 +55,8 @@ const bidButton = ({ page }: Viewer) => page.getByRole('button', { name: /^Bid \
 const enterShow = async (viewer: Viewer) => {
   await viewer.open('/live_show_ember-night');
   await bidButton(viewer).waitFor();
+  // The main tabs beneath the show are rendered later.
+  await viewer.page.getByLabel('Discover').waitFor({ state: 'attached' });
   await sleep(SETTLED);
 };
 const enterFeed = async ({ page, open }: Viewer) => {
