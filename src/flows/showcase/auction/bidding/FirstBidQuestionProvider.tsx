@@ -1,5 +1,6 @@
 import { createContext, type PropsWithChildren, use, useCallback, useEffect, useState } from 'react';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { ignoreSecondPress } from '@/components/actions/ignoreSecondPress';
 import { useAuctionMoment } from '@/flows/showcase/auction/context/useAuctionMoment';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
@@ -25,10 +26,13 @@ export const FirstBidQuestionProvider = ({ children }: PropsWithChildren) => {
   const ask = useCallback((asked: FirstBidQuestion) => setQuestion({ ...asked, auctionId }), [auctionId]);
   const dismiss = () => setQuestion(undefined);
   // While the dialog closes, Enter can press its button again. The question is gone by then, so nothing is bid twice.
-  const confirm = usePersistFn(() => {
-    dismiss();
-    question?.onConfirm();
-  });
+  const confirm = usePersistFn(
+    () => {
+      dismiss();
+      question?.onConfirm();
+    },
+    { decorator: ignoreSecondPress },
+  );
   // Loaded before an auction starts: until this data is known, a press on the bid button does nothing.
   const hasAuctions = useCurrentShow().type === 'liveShow';
   useEffect(() => {

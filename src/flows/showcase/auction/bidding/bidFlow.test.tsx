@@ -147,9 +147,12 @@ test('a new user signs in, adds a card and an address, confirms the first bid, a
   await showButton(false);
   // As if the database hadn't reported the new card yet.
   await after(() => hub.documents.delete('payments/cat/creditCards/1'));
-  // A second press of Enter reaches the button while the dialog is closing.
+  // A busy phone reports two presses at once, and a second press of Enter reaches the button while the dialog is closing.
   const { onPress } = screen.UNSAFE_getByProps({ text: 'Yes, send my bid' }).props;
-  act(onPress);
+  act(() => {
+    onPress();
+    onPress();
+  });
   await after(onPress);
   await after(() => hub.documents.set('payments/cat/creditCards/1', { type: 'Visa' }));
   await showButton(true);
