@@ -43,6 +43,23 @@ walk('a page whose script failed to load opens after "Try again"', async ({ pers
   await page.getByRole('button', { name: 'Speckled Breakfast Mug' }).waitFor();
 });
 
+walk(
+  'a short failure of the network while a shared show plays does not keep its viewer from the feed',
+  async (world) => {
+    const { page, open } = await world.person('Fay');
+    world.allowConsoleErrors(/Failed to load resource|ChunkLoadError|crash-reports/);
+    const script = /\/mainTabs\./;
+    await page.route(script, (route) => route.abort());
+    await open('/live_show_kiln-opening');
+    // The script loads in the background, a while after the show.
+    await page.waitForEvent('requestfailed', (request) => script.test(request.url()));
+    await page.waitForTimeout(500);
+    await page.unroute(script);
+    await page.getByRole('button', { name: 'Leave the show' }).click();
+    await page.getByRole('tab', { name: 'Feed' }).waitFor();
+  },
+);
+
 walk('a user whose browser blocks storage can still sign in and buy', async ({ person }) => {
   const { page, open, signIn } = await person('Nomad', 'phone', { isNew: true });
   await page.addInitScript(() => {

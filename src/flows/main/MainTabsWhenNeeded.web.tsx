@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { Suspense, startTransition, useEffect, useState } from 'react';
 import { lazy } from '@/components/navigation/lazy';
 import { PageLoading } from '@/components/navigation/PageLoading';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { getInitialState } from '@/services/linking/initialUrlState';
 import { loadMainTabs } from './loadMainTabs';
 
@@ -23,8 +24,13 @@ export const MainTabsWhenNeeded = () => {
   useEffect(() => {
     if (!isWaiting) return;
     if (areNeeded) return setWaiting(false);
-    // A transition renders in small steps, between which the show still reacts to presses.
-    const waiting = setTimeout(() => startTransition(() => setWaiting(false)), HEAD_START);
+    const render = async () => {
+      // If this fails, the tabs load again when the user returns. An error must not be there already.
+      await loadMainTabs();
+      // A transition renders in small steps, between which the show still reacts to presses.
+      startTransition(() => setWaiting(false));
+    };
+    const waiting = setTimeout(() => render().catch(onErrorIgnore), HEAD_START);
     return () => clearTimeout(waiting);
   }, [isWaiting, areNeeded]);
   return <Suspense fallback={<PageLoading />}>{areNeeded ? <MainTabs /> : <PageLoading />}</Suspense>;
