@@ -11,9 +11,10 @@ import {
   type TypedNavigator,
   useNavigationBuilder,
 } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
+import { usePersistFn } from '@/services/async/usePersistFn';
 import type { TopTabBarProps, TopTabEventMap, TopTabNavigationProp, TopTabOptions } from './TopTabBarProps';
 import { TopTabPager } from './TopTabPager';
 
@@ -27,6 +28,18 @@ type TopTabNavigatorProps = DefaultNavigatorOptions<
 > &
   TabRouterOptions & { tabBar: (bar: TopTabBarProps) => ReactNode };
 
+/**
+ * React Navigation stores a nested navigator's state in the parent's state only with the first change, if the page opened
+ * without a spinner. Until then, a navigator that mounts anew, for example for another user, would open its first tab.
+ */
+const useStoredState = ({ navigation, state }: Pick<TopTabBarProps, 'navigation' | 'state'>) => {
+  const store = usePersistFn(() => {
+    const siblings = navigation.getParent()?.getState()?.routes;
+    if (siblings?.every((route) => route.state?.key !== state.key)) navigation.reset(state);
+  });
+  useEffect(store, [store]);
+};
+
 const TopTabNavigator = ({ tabBar, ...options }: TopTabNavigatorProps) => {
   const { render, ...tabs } = useNavigationBuilder<
     TabNavigationState<ParamListBase>,
@@ -35,6 +48,7 @@ const TopTabNavigator = ({ tabBar, ...options }: TopTabNavigatorProps) => {
     TopTabOptions,
     TopTabEventMap
   >(TabRouter, options);
+  useStoredState(tabs);
   return render(
     <View style={styles.page}>
       {tabBar(tabs)}

@@ -1,5 +1,11 @@
-import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { spreadTabs } from '@/components/navigation/spreadScreens';
 import { wrapNavigatorTab } from '@/components/navigation/wrapNavigatorTab';
@@ -63,5 +69,33 @@ test('a press or a swipe shows a tab, which is rendered only then and stays moun
 
   // Covered by another page, a browser's pager reports offset 0 and width 0; in a rotated window, a new width.
   for (const width of [0, 220]) swipeTo(0, width);
+  expect(onView()).toEqual(['Shows']);
+});
+
+let signIn: () => void;
+const OwnPage = () => {
+  const [user, setUser] = useState('visitor');
+  signIn = () => setUser('mia');
+  return (
+    <Tab.Navigator key={user} tabBar={drawBar}>
+      {spreadTabs(Tab.Screen, tabs)}
+    </Tab.Navigator>
+  );
+};
+
+test('a page that opened on a later tab stays there when it mounts anew, as for another user', () => {
+  const container = createNavigationContainerRef<ParamListBase>();
+  const Stack = createStackNavigator<ParamListBase>();
+  render(
+    <NavigationContainer ref={container}>
+      <Stack.Navigator>
+        <Stack.Screen name="home" component={View} />
+        <Stack.Screen name="own" component={OwnPage} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  act(() => container.navigate('own', { screen: 'b' }));
+  expect(onView()).toEqual(['Shows']);
+  act(signIn);
   expect(onView()).toEqual(['Shows']);
 });
