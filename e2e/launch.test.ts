@@ -44,17 +44,21 @@ walk('a page whose script failed to load opens after "Try again"', async ({ pers
 });
 
 walk(
-  'a short failure of the network while a shared show plays does not keep its viewer from the feed',
+  'a short failure of the network neither ends a shared show nor keeps its viewer from the feed',
   async (world) => {
     const { page, open } = await world.person('Fay');
-    world.allowConsoleErrors(/Failed to load resource|ChunkLoadError|crash-reports/);
-    const script = /\/mainTabs\./;
-    await page.route(script, (route) => route.abort());
+    world.allowConsoleErrors(/Failed to load resource|ChunkLoadError/);
     await open('/live_show_kiln-opening');
-    // The script loads in the background, a while after the show.
-    await page.waitForEvent('requestfailed', (request) => script.test(request.url()));
+    await page.getByText('Good morning from Portland!').waitFor();
+    await page.waitForTimeout(1500);
+    const scripts = '**/static/js/**';
+    await page.route(scripts, (route) => route.abort());
+    // The main tabs load in the background, a while after the show.
+    const failure = page.waitForEvent('requestfailed', (request) => request.url().includes('/mainTabs.'));
+    await page.getByText(/^Don't forget to follow/).waitFor();
+    await failure;
     await page.waitForTimeout(500);
-    await page.unroute(script);
+    await page.unroute(scripts);
     await page.getByRole('button', { name: 'Leave the show' }).click();
     await page.getByRole('tab', { name: 'Feed' }).waitFor();
   },

@@ -1,11 +1,10 @@
-import { Suspense, useState } from 'react';
+import { useState } from 'react';
 import { LayoutAnimation, StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useCommonAPI } from '@/appComponents/commonActions/useCommonAPI';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { usePresentLogin } from '@/appComponents/login/usePresentLogin';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
-import { lazy } from '@/components/navigation/lazy';
 import { nicknameWithInitial } from '@/domain/profile/nicknameWithInitial';
 import type { Profile } from '@/domain/profile/Profile';
 import { showInfo } from '@/domain/show/showInfo';
@@ -15,9 +14,8 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { isWeb } from '@/services/environment';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { currentUserId } from '@/services/session/currentUserId';
+import InlineUpsellView from './InlineUpsellView';
 import { useFollowRequests } from './useFollowRequests';
-
-const InlineUpsellView = lazy(() => import('./InlineUpsellView'));
 
 /** Moves the comments in browsers, where `LayoutAnimation` does nothing. */
 const MOVE = { transitionProperty: 'height', transitionDuration: 300 } as const;
@@ -63,18 +61,16 @@ export const WiredInlineUpsellView = () => {
       style={[styles.room, isWeb && MOVE, { height: profile ? rpx(67) : 0 }]}
     >
       {profile && (
-        <Suspense>
-          <Entrance from={{ x: -rpx(100) }} style={{ marginBottom: rpx(20) }}>
-            <InlineUpsellView
-              profile={profile}
-              title={`Don't forget to follow ${nicknameWithInitial(profile)}`}
-              action="Follow"
-              loading={isFollowing}
-              onAction={onFollow}
-              onAnimationComplete={close}
-            />
-          </Entrance>
-        </Suspense>
+        <Entrance from={{ x: -rpx(100) }} style={{ marginBottom: rpx(20) }}>
+          <InlineUpsellView
+            profile={profile}
+            title={`Don't forget to follow ${nicknameWithInitial(profile)}`}
+            action="Follow"
+            loading={isFollowing}
+            onAction={onFollow}
+            onAnimationComplete={close}
+          />
+        </Entrance>
       )}
     </Animated.View>
   );
