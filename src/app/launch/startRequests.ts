@@ -25,8 +25,8 @@ const loadPages = () => {
   // A show opens before the main tabs beneath it are rendered.
   if (name === 'showcase')
     return [loadAhead(pages[name]), loadShow(params as RootStackParamList['showcase'])];
-  // Not `loadAhead` for the page itself: if a page with tabs is rendered immediately, React Navigation doesn't store its
-  // state, and a sign-in that mounts the page again would replace the URL's tab by the first one.
+  // Not `loadAhead` for the page itself. React Navigation stores the state of a navigator within it only with the first
+  // change if the page is rendered immediately. Until then, a page that mounts again would lose its place.
   return [loadAhead(loadMainTabs), pages[name as RouteName]?.()];
 };
 
