@@ -71,13 +71,7 @@ export const ChatList = ({
   };
 
   return (
-    <View
-      style={styles.frame}
-      // Browsers report 0 while another page covers the room. Its cards would then have no width when it is back.
-      onLayout={({ nativeEvent: { layout } }) => {
-        if (layout.width) onClientBoundRectChange(layout);
-      }}
-    >
+    <View style={styles.frame} onLayout={({ nativeEvent }) => onClientBoundRectChange(nativeEvent.layout)}>
       <FlatList
         {...scrollProps}
         {...arrowKeys}
