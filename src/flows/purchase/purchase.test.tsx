@@ -524,7 +524,8 @@ test('a buyer who leaves a checkout while it verifies the total, and buys again,
     for (const letGo of checks) letGo();
   });
   await waitFor(() => expect(pages()?.at(-1)).toBe('_purchaseSuccess'));
-  await settle();
+  // An unread receipt would open an alert during the next test.
+  await read();
   expect(orders()).toBe(1);
 });
 
