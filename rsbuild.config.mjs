@@ -91,11 +91,12 @@ export default defineConfig({
       // The first page needs the main tabs: as one file, they take one request.
       optimization: { splitChunks: { chunks: ({ name }) => name !== 'mainTabs' } },
       plugins: [
-        // Makes Chromium compile the whole app while it downloads, instead of each function when it is first called.
+        // Makes Chromium compile what the first page needs while it downloads, instead of each function when it is first
+        // called.
         new rspack.BannerPlugin({
           banner: '//# allFunctionsCalledOnLoad',
           raw: true,
-          entryOnly: true,
+          test: /js\/(async\/mainTabs\.)?[^/]+\.js$/,
           stage: rspack.Compilation.PROCESS_ASSETS_STAGE_OPTIMIZE_SIZE + 1,
         }),
       ],
