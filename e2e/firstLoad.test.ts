@@ -54,7 +54,8 @@ walk(
     await page.routeWebSocket(/^wss:/, () => {});
     const { address, close } = await startServer({ port: 0, web: 'dist-customers' });
     try {
-      await page.goto(`${address}/discovery`);
+      // The feed: other pages begin to load their own code while the tabs appear.
+      await page.goto(address);
       await page.getByRole('tab', { name: 'Discover' }).waitFor();
       const { bytes, report } = await measure();
       console.log(report);
