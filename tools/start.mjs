@@ -22,6 +22,7 @@ const sources = [
   'tools/keys.js',
   'tools/settings.js',
   'index.ts',
+  'index.browser.ts',
   'app.json',
   'app.config.js',
   'tsconfig.json',

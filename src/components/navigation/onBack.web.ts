@@ -38,7 +38,7 @@ export const handleBack = () => {
   if (isHandling) return false;
   isHandling = true;
   try {
-    return handlers.toReversed().some((handler) => handler());
+    return [...handlers].reverse().some((handler) => handler());
   } finally {
     isHandling = false;
   }

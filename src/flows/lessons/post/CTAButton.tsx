@@ -6,6 +6,7 @@ import { Colors } from '@/components/look/Colors';
 import { useLeaveThen } from '@/components/navigation/useLeaveThen';
 import { config } from '@/services/environment';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
+import { parseUrl } from '@/services/linking/parseUrl';
 
 interface CTAButtonProps {
   title: string;
@@ -23,7 +24,7 @@ export const CTAButton = ({ title, link, onPress }: CTAButtonProps) => {
     if (/^rovanta\/(start|create)/.test(path)) return createRovanta();
     if (path.startsWith('kesclip/create')) return addClip();
     // Links to other apps are allowed, scripts aren't. `URL` ignores blanks and line feeds in them, as browsers do.
-    if (URL.canParse(link) && new URL(link).protocol === 'javascript:') return;
+    if (parseUrl(link)?.protocol === 'javascript:') return;
     return Linking.openURL(link);
   };
   const press = () => {

@@ -5,6 +5,7 @@ import type { KesClipVideoInfo } from '@/domain/anyVideo/AnyVideo';
 import type { Listing } from '@/domain/listing/Listing';
 import { optional } from '@/domain/validators/optional';
 import { invalid, valid, validIf } from '@/domain/validators/ValidationResult';
+import { parseUrl } from '@/services/linking/parseUrl';
 
 export const kCommentFields = [
   'comment1',
@@ -60,9 +61,7 @@ const neededFor =
 const validateOtherLink = (link: string | undefined, { destination }: PostLinkValues) => {
   if (destination !== PostLinkDestinationType.Other) return valid;
   const address = link?.trim();
-  return address
-    ? validIf(URL.canParse(address), 'Invalid link address')
-    : invalid('Link address is required');
+  return address ? validIf(!!parseUrl(address), 'Invalid link address') : invalid('Link address is required');
 };
 
 export const postLinkFields = (id?: string): FormDeclarations<PostLinkValues> => ({

@@ -4,6 +4,7 @@ import { appFileUrl } from '@/domain/appFileUrl';
 import type { ReadonlyProfile } from '@/domain/profile/ReadonlyProfile';
 import { SpecialUrlCode } from '@/domain/SpecialUrlCode';
 import { config } from '@/services/environment';
+import { parseUrl } from '@/services/linking/parseUrl';
 import { rovantaDebug as debug } from '@/services/postLinks/rovantaDebug';
 import type { PostLinkValues } from './postLinkFields';
 
@@ -66,7 +67,7 @@ const destinationOf = (values: PostLinkValues, uid: string): Destination | undef
       params: { t: 'clip', uid, id: clip.clipId },
       tracking: { utm_content: 'kesclip', utm_campaign: clip.videoTitle?.trim(), utm_video_id: clip.id },
     };
-  if (destination === PostLinkDestinationType.Other && URL.canParse(otherLink))
+  if (destination === PostLinkDestinationType.Other && parseUrl(otherLink))
     return { url: withoutTracking(otherLink), params: { t: 'link' }, tracking: { utm_content: 'other' } };
   return undefined;
 };
@@ -93,8 +94,9 @@ export const buildRovantaPostLinkUrl = (
 
 export const parseRovantaLinkParams = (link: string | undefined): RovantaLinkParams | undefined => {
   if (!link) return undefined;
-  if (!URL.canParse(link)) return void debug.error('Invalid url: ', link);
-  const fragment = new URLSearchParams(new URL(link).hash.slice(1));
+  const url = parseUrl(link);
+  if (!url) return void debug.error('Invalid url: ', link);
+  const fragment = new URLSearchParams(url.hash.slice(1));
   // `get` returns the first one: the seller may have typed another `t` behind it.
   const [t, uid, id] = ['t', 'uid', 'id'].map((name) => fragment.get(name));
   if ((t === 'clip' || t === 'product') && uid && id) return { t, uid, id };

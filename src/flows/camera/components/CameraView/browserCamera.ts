@@ -26,5 +26,9 @@ export const recordStream = (stream: MediaStream) => {
     recorder.onerror = ({ error }) => reject(error);
   });
   recorder.start();
-  return { file, stop: () => recorder.stop() };
+  const stop = () => {
+    // Older versions of Chromium throw if it has stopped already.
+    if (recorder.state !== 'inactive') recorder.stop();
+  };
+  return { file, stop };
 };
