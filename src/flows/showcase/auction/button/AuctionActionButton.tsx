@@ -19,6 +19,8 @@ import { usePressAsRead } from './usePressAsRead';
 
 export interface AuctionActionButtonProps {
   text: string;
+  /** The text without the user's own changes, such as a raised price. */
+  offer?: string;
   /** What a press acts on. It can change under a finger while the text stays: two products can cost the same. */
   subject?: string;
   /** The share of the time that has passed; the colour drains with it. */
@@ -51,6 +53,7 @@ const DIMMED = 0.3;
 export const AuctionActionButton = memo(
   ({
     text,
+    offer = text,
     subject,
     rest,
     restBgColor,
@@ -85,7 +88,7 @@ export const AuctionActionButton = memo(
       if (disabled) onPressWhenDisabled?.();
       return false;
     };
-    const press = usePressAsRead(`${subject} ${text}`, { onPress, onLongPress });
+    const press = usePressAsRead(`${subject} ${text}`, { onPress, onLongPress }, `${subject} ${offer}`);
     return (
       <Animated.View
         ref={ref}

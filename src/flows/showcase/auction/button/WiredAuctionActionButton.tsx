@@ -71,6 +71,7 @@ const BidButton = ({
   const moment = useAuctionMoment();
   const state = bidButtonState(moment, me);
   const text = bidButtonText(state, { bidPrice, collapsed });
+  const offer = bidButtonText(state, { bidPrice: bidding.nextDefaultBidPrice, collapsed });
   const isOver = isAuctionOver(moment);
   const isWon = isOver && currentBid !== undefined;
   const button = useRef<View>(null);
@@ -137,6 +138,7 @@ const BidButton = ({
         {...look}
         ref={button}
         text={text}
+        offer={offer}
         subject={auctionId}
         rest={rest}
         loading={isBidding}
