@@ -56,12 +56,14 @@ export const CommentList = ({
     else if (hasMore && !isLoading && !failure) onLoadMore();
   });
   const onScroll = () => {
-    const { scrollTop = 0, clientHeight = 0 } = scrollerRef.current ?? {};
-    // When the follow card below disappears, the browser scrolls to keep the comments in place. That doesn't mean that
-    // the viewer has returned to the newest.
-    const hasMoreRoom = wasScrolledUp.current && clientHeight > lastHeight.current;
-    lastHeight.current = clientHeight;
-    const isScrolledUp = -scrollTop > (hasMoreRoom ? 0 : SCROLLED_UP);
+    const { scrollTop = 0 } = scrollerRef.current ?? {};
+    // Not `clientHeight`, which is rounded: the last changes of the height are smaller than a pixel.
+    const { height = 0 } = scrollerRef.current?.getBoundingClientRect() ?? {};
+    // While the follow card below opens or closes, the browser scrolls to keep the comments in place. That doesn't mean
+    // that the viewer has returned to the newest.
+    const isResized = wasScrolledUp.current && height !== lastHeight.current;
+    lastHeight.current = height;
+    const isScrolledUp = -scrollTop > (isResized ? 0 : SCROLLED_UP);
     if (isScrolledUp !== wasScrolledUp.current) {
       wasScrolledUp.current = isScrolledUp;
       onScrolledUpStateChanged(isScrolledUp);
