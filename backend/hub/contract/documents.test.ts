@@ -84,7 +84,7 @@ const cases: Case[] = [
 
 afterAll(() => Promise.all(getApps().map(deleteApp)));
 
-describe.each(Object.entries(openClouds))('%s', (_name, open) => {
+describe.each(Object.entries(openClouds))('%s', (name, open) => {
   let cloud: Cloud;
   let shows: CollectionRef;
   /** Doesn't wait for the write: offline, its promise never settles. */
@@ -102,7 +102,9 @@ describe.each(Object.entries(openClouds))('%s', (_name, open) => {
   });
 
   test.each(cases)('a query %s', async (_case, build, ids) => {
-    const { docs, size } = await (await build(shows, cloud)).get();
+    // Without a connection, a query that finds nothing fails, unless it asks only for the cache.
+    const source = name === 'firebase offline' ? 'cache' : 'server';
+    const { docs, size } = await (await build(shows, cloud)).get({ source });
     expect(docs.map(({ id }) => id)).toEqual(ids);
     expect(size).toBe(ids.length);
   });

@@ -1,4 +1,5 @@
 import { deleteApp } from 'firebase/app';
+import { disableNetwork, getFirestore } from 'firebase/firestore';
 import { UNREACHABLE } from '@/api/errors';
 import { isDoneAlready } from '@/services/rest/isDoneAlready';
 import { createFirebaseCloud, type FirebaseSdk } from './firebaseCloud';
@@ -45,4 +46,20 @@ test('isDoneAlready also recognises the short error codes of the SDK on phones',
     .httpsCallable('referral-create')()
     .catch((error) => error);
   expect(isDoneAlready(told)).toBe(true);
+});
+
+test('what the database cannot be asked for does not count as missing', async () => {
+  await disableNetwork(getFirestore(sdk.app));
+  const shows = createFirebaseCloud(sdk).firestore().collection('shows');
+  const heard: string[] = [];
+  const stopAll = [
+    shows.doc('kiln').onSnapshot(({ exists }) => heard.push(exists ? 'the show' : 'no such show')),
+    shows.onSnapshot(({ size }) => heard.push(`${size} shows`)),
+  ];
+  await expect(shows.get()).rejects.toThrow();
+  expect(heard).toEqual([]);
+  void shows.doc('kiln').set({ title: 'Kiln opening' });
+  expect((await shows.get()).size).toBe(1);
+  expect(heard).toEqual(['the show', '1 shows']);
+  for (const stop of stopAll) stop();
 });

@@ -26,6 +26,24 @@ const metadataOf = ({ metadata }: Sdk.DocumentSnapshot | Sdk.QuerySnapshot) => (
   fromCache: metadata.fromCache,
 });
 
+/**
+ * While the SDK cannot reach the server, it reports everything that isn't in its cache as missing. Returns whether a
+ * result says more than that.
+ */
+const isKnown = (result: Sdk.DocumentSnapshot | Sdk.QuerySnapshot) =>
+  !result.metadata.fromCache || ('empty' in result ? !result.empty : result.exists());
+
+/** Leaves out what a listener reports before anything is known. */
+const onceKnown = <Result extends Sdk.DocumentSnapshot | Sdk.QuerySnapshot>(
+  next: (result: Result) => void,
+) => {
+  let wasKnown = false;
+  return (result: Result) => {
+    wasKnown ||= isKnown(result);
+    if (wasKnown) next(result);
+  };
+};
+
 export const createFirebaseDocuments = (
   sdk: typeof DocumentsSdk,
   firestore: Sdk.Firestore,
@@ -49,7 +67,15 @@ export const createFirebaseDocuments = (
   });
 
   const getDocument = { default: sdk.getDoc, server: sdk.getDocFromServer, cache: sdk.getDocFromCache };
-  const getDocuments = { default: sdk.getDocs, server: sdk.getDocsFromServer, cache: sdk.getDocsFromCache };
+  const getKnownDocuments = async (query: Sdk.Query) => {
+    const result = await sdk.getDocs(query);
+    return isKnown(result) ? result : sdk.getDocsFromServer(query);
+  };
+  const getDocuments = {
+    default: getKnownDocuments,
+    server: sdk.getDocsFromServer,
+    cache: sdk.getDocsFromCache,
+  };
 
   const toDocument = <Data>(ref: Sdk.DocumentReference): DocumentRef<Data> =>
     remember(
@@ -62,7 +88,12 @@ export const createFirebaseDocuments = (
         update: (fields) => sdk.updateDoc(ref, fields),
         delete: () => sdk.deleteDoc(ref),
         onSnapshot: (next, error) =>
-          sdk.onSnapshot(ref, ALL_CHANGES, (snapshot) => next(toSnapshot(snapshot)), error),
+          sdk.onSnapshot(
+            ref,
+            ALL_CHANGES,
+            onceKnown((snapshot) => next(toSnapshot(snapshot))),
+            error,
+          ),
       },
       ref,
     );
@@ -78,7 +109,12 @@ export const createFirebaseDocuments = (
       get: async (options) => toQuerySnapshot(await getDocuments[options?.source ?? 'default'](query)),
       isEqual: (other) => sdk.queryEqual(query, originalOf<Sdk.Query>(other)),
       onSnapshot: (next, error) =>
-        sdk.onSnapshot(query, ALL_CHANGES, (snapshot) => next(toQuerySnapshot(snapshot)), error),
+        sdk.onSnapshot(
+          query,
+          ALL_CHANGES,
+          onceKnown((snapshot) => next(toQuerySnapshot(snapshot))),
+          error,
+        ),
     };
     return remember(ours, query);
   };
