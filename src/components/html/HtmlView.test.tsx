@@ -45,6 +45,8 @@ test('Markdown supports bold text and links, and shows HTML tags as plain text',
   expect(openWebPage).toHaveBeenCalledWith('https://help.test/a?b=1&c=2');
 });
 
+test('a description that is null is empty', () => expect(plainDescription(null)).toBe(''));
+
 test.each([
   ['many "<"', '<'.repeat(200_000)],
   ['many unfinished tags', '<p '.repeat(200_000)],

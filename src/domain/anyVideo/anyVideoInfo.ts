@@ -77,7 +77,8 @@ const kindInfo = (video: AnyVideo): Partial<AnyVideoInfo> => {
 
 /** Returns the same information for every kind of video. */
 export const anyVideoInfo = (video: AnyVideo): AnyVideoInfo => {
-  const { author, listings = [] } = video;
+  const { author } = video;
+  const listings = video.listings ?? [];
   const [defaultListing] = listings;
   return {
     listingScene: 'video_feed_page',

@@ -65,11 +65,11 @@ export const UniversalCoupon = {
   isNotStarted: ({ startedAt }: UniversalCoupon) => startedAt.getTime() > Date.now(),
   isExpired: ({ expiredAt }: UniversalCoupon) => expiredAt.getTime() < Date.now(),
 
-  isRelatedWithShow: ({ liveStreamIds = [], storeIds = [] }: UniversalCoupon, show: CurrentShow) => {
+  isRelatedWithShow: ({ liveStreamIds, storeIds }: UniversalCoupon, show: CurrentShow) => {
     const { relatedLiveStreamId, seller } = showInfo(show);
     return (
-      (!liveStreamIds.length || includes(liveStreamIds, relatedLiveStreamId)) &&
-      (!storeIds.length || includes(storeIds, seller?.id))
+      (!liveStreamIds?.length || includes(liveStreamIds, relatedLiveStreamId)) &&
+      (!storeIds?.length || includes(storeIds, seller?.id))
     );
   },
 

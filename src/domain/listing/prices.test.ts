@@ -99,6 +99,12 @@ it('counts the stock of visible variants, or of the listing if all are hidden', 
   expect([maxAvailableQuantity(onlyHidden, 'hidden'), totalQuantity(onlyHidden)]).toEqual([4, 4]);
 });
 
+it('neither fails nor reports "sold out" if a record has null instead of variants and a quantity', () => {
+  const unlimited = JSON.parse('{ "price": 9, "variants": null, "quantity": null }');
+  expect([maxAvailableQuantity(unlimited), totalQuantity(unlimited)]).toEqual([undefined, undefined]);
+  expect(getVariantCurrentPrice(unlimited)).toBe(9);
+});
+
 it.each([0, 0.05, 33, 999.9, 1234.5, 1234567.89, -12.5, 1.005, 0.015, 1e21])(
   'formats %d like `Intl`',
   (amount) => {

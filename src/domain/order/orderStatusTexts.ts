@@ -62,4 +62,5 @@ export const richSlaveOrderStatusTextSynthesized = ({
 };
 
 /** "1 item", "3 items". */
-export const itemCountText = (count = 0) => `${count} ${plural(count, { one: 'item', other: 'items' })}`;
+export const itemCountText = (count: number | null | undefined) =>
+  `${count ?? 0} ${plural(count ?? 0, { one: 'item', other: 'items' })}`;

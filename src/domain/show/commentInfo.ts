@@ -84,10 +84,13 @@ export interface ContentPart {
 export const MOST_MENTIONS = 100;
 
 /** Splits a message so that mentions can be highlighted. A mention that begins within another one is ignored. */
-export const splitByMentions = (content: string, mentions: readonly CommentMention[] = []): ContentPart[] => {
+export const splitByMentions = (
+  content: string,
+  mentions?: readonly CommentMention[] | null,
+): ContentPart[] => {
   const parts: ContentPart[] = [];
   let position = 0;
-  for (const mention of mentions.slice(0, MOST_MENTIONS).sort((a, b) => a.offset - b.offset)) {
+  for (const mention of (mentions ?? []).slice(0, MOST_MENTIONS).sort((a, b) => a.offset - b.offset)) {
     const end = mention.offset + mention.length;
     if (mention.offset < position) continue;
     if (mention.offset > position) parts.push({ text: content.slice(position, mention.offset) });

@@ -95,6 +95,6 @@ test('mentions are split out in the order of the text, also after emoji, and ove
     '[@bo]',
     '!',
   ]);
-  expect(splitByMentions('plain')).toEqual([{ text: 'plain' }]);
+  for (const none of [undefined, null]) expect(splitByMentions('plain', none)).toEqual([{ text: 'plain' }]);
   expect(splitByMentions('hi', Array(20_000).fill(mention('', 0))).length).toBeLessThan(200);
 });

@@ -104,9 +104,9 @@ const liveShow: Readers<'liveShow'> = {
   sourceLiveStream: ({ liveStream }) => liveStream,
   eventId: ({ liveStream }) => liveStream.eventId,
   relevantDate: ({ liveStream }) => liveStream.createdAt?.toDate(),
-  shippingMethods: ({ liveStream: { shippingMode = [] } }) => {
+  shippingMethods: ({ liveStream: { shippingMode } }) => {
     const offered = [ShippingMode.Pickup, ShippingMode.Shipping].filter((mode) =>
-      shippingMode.includes(mode),
+      shippingMode?.includes(mode),
     );
     return offered.length ? offered : [ShippingMode.Shipping];
   },

@@ -1,7 +1,7 @@
 import { fetchWithTimeout, withTimeout } from '@/api/runtime';
 import { MOST_PRODUCTS_OF_CLIP } from '@/domain/anyVideo/isDisplayableProduct';
 import { config, localBackendUrl } from '@/services/environment';
-import type { ClipProduct } from './ClipMediaItem';
+import type { ClipMetaData, ClipProduct } from './ClipMediaItem';
 
 const hostName = /^[a-z0-9]([a-z0-9-]*[a-z0-9])?(\.[a-z0-9]([a-z0-9-]*[a-z0-9])?)*$/i;
 
@@ -22,6 +22,8 @@ const readJson = async <Result>(address: string, request?: RequestInit): Promise
   if (!response.ok) throw new Error(`The shop answered ${response.status}`);
   return withTimeout(() => response.json());
 };
+
+type StoredProducts = ClipMetaData['products'] | null;
 
 interface ShopifyProduct {
   id: string;
@@ -81,12 +83,9 @@ export const shopifyClipProducts = async (shopDomain: string, search: string, st
 };
 
 /** The products of a clip as the shop sells them now. */
-export const currentShopifyProducts = async (
-  shopDomain: string,
-  products: (ClipProduct | null | undefined)[] = [],
-) => {
+export const currentShopifyProducts = async (shopDomain: string, products: StoredProducts) => {
   const { storefrontAccessToken } = await getShopifyClipToken(shopDomain);
-  const shown = products.slice(0, MOST_PRODUCTS_OF_CLIP);
+  const shown = (products ?? []).slice(0, MOST_PRODUCTS_OF_CLIP);
   const search = shown.map((product) => `id:${product?.shopifyProductId}`).join(' OR ');
   return shopifyClipProducts(shopDomain, search, storefrontAccessToken);
 };
@@ -101,10 +100,10 @@ export const zqClipProducts = async (subdomain: string, productId: string | numb
 };
 
 /** The partner shop's subdomain is the end of the seller's id. Products without an id there become undefined. */
-export const getZqClipProducts = (sellerId: string, products: (ClipProduct | null | undefined)[] = []) => {
+export const getZqClipProducts = (sellerId: string, products: StoredProducts) => {
   const subdomain = sellerId.slice(sellerId.lastIndexOf('_') + 1);
   return Promise.all(
-    products.slice(0, MOST_PRODUCTS_OF_CLIP).map(async (stored) => {
+    (products ?? []).slice(0, MOST_PRODUCTS_OF_CLIP).map(async (stored) => {
       if (!stored?.productId) return undefined;
       const product = await zqClipProducts(subdomain, stored.productId);
       return {

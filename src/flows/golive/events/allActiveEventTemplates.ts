@@ -27,8 +27,8 @@ export const allActiveEventTemplates = defer(() =>
 ).pipe(
   map(([events, groups]) =>
     events.filter(
-      ({ endedBefore, sellerUserGroupIds = [] }) =>
-        isAhead(endedBefore) && sellerUserGroupIds.some((id) => groups.includes(id)),
+      ({ endedBefore, sellerUserGroupIds }) =>
+        isAhead(endedBefore) && sellerUserGroupIds?.some((id) => groups.includes(id)),
     ),
   ),
   switchMap((events) => combineLatestArray(events.map(activeTemplates))),

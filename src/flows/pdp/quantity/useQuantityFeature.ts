@@ -11,7 +11,7 @@ interface QuantityFeatureOptions {
 /** The stock of the selection. For a listing with variants it is 0 until one of them is selected. */
 const boundOf = (listing: Listing, selectedVariantId: string | undefined) => {
   const variants = visibleVariants(listing);
-  if (!variants.length) return listing.quantity;
+  if (!variants.length) return listing.quantity ?? undefined;
   return variants.find(({ id }) => id === selectedVariantId)?.quantity ?? 0;
 };
 

@@ -5,9 +5,9 @@ const isPrice = (price: number | null | undefined) =>
   typeof price === 'number' && price !== kInvalidListingPrice;
 
 /** The first variant with a price, if the listing has no price of its own. */
-export const pricedVariantId = ({ price, variants = [] }: Pick<Listing, 'price' | 'variants'>) =>
+export const pricedVariantId = ({ price, variants }: Pick<Listing, 'price' | 'variants'>) =>
   isPrice(price)
     ? undefined
-    : variants.find(
+    : variants?.find(
         (variant) => !variant.hidden && (isPrice(variant.discountPrice) || isPrice(variant.price)),
       )?.id;

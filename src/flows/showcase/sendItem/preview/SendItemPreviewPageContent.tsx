@@ -80,7 +80,7 @@ export const SendItemPreviewPageContent = ({
   const { rpx } = useResponsiveContext();
   const { format } = priceFormatter;
   const { loading, onPromise: next } = useOnPromise(() => onNext?.());
-  const { variants = [] } = listing;
+  const variants = listing.variants ?? [];
   const isGift = gift?.sendAsGift ?? false;
   return (
     <PanelScrollViewProvider>
