@@ -10,6 +10,7 @@ import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { Store } from '@/domain/show/Store';
 import { showInfo } from '@/domain/show/showInfo';
 import { currentUserProfile$ } from '@/services/session/currentUserProfile$';
+import { storeOf } from './sharingTexts';
 
 type Preview = Omit<SharingSocialInfo, 'image'> & { image?: string };
 
@@ -32,18 +33,18 @@ const storePreview = (seller: Profile, store: Store | undefined, me: Profile | n
 };
 
 const thingPreview = (target: SharingTarget, show: CurrentShow, name: string): Preview => {
-  const { store, background } = showInfo(show);
+  const store = storeOf(show);
   const where = SharingTarget.getLiveStreamId(target) ? 'selling on Zezozoredaz now' : 'on Zezozoredaz';
   return {
-    title: `${store.name} on Zezozoredaz!`,
-    description: `${store.name}’s "${name}" is ${where}. Check it out!`,
-    image: background,
+    title: `${store} on Zezozoredaz!`,
+    description: `${store}’s "${name}" is ${where}. Check it out!`,
+    image: showInfo(show).background,
   };
 };
 
 const showPreview = (show: CurrentShow, me: Profile | null): Preview => {
-  const { title, store, background: image } = showInfo(show);
-  const { name } = store;
+  const { title, background: image } = showInfo(show);
+  const name = storeOf(show);
   const ofStore = { title: `${name} on Zezozoredaz!`, image };
   switch (show.type) {
     case 'seller':

@@ -57,6 +57,15 @@ test.each<[string, SharingTarget, message: string, sms?: string]>([
     'Hey! I’m watching Moss on Zezozoredaz. Join me!',
   ],
   [
+    'the live show of a host without a store',
+    {
+      type: 'show',
+      show: CurrentShow.LiveShow.create({ ...liveStream, primary: { userId: 'ann', profile: ann } }),
+    },
+    'I’m watching Kiln on Zezozoredaz. Join me!',
+    'Hey! I’m watching Kiln on Zezozoredaz. Join me!',
+  ],
+  [
     'a seller',
     { type: 'profile', profile: ines },
     'I love this store, Moss on Zezozoredaz. Check it out! ',

@@ -15,8 +15,11 @@ interface Texts {
 
 const isMine = ({ id }: Profile) => id === currentUserId();
 
+/** The store that gives the show. A host who has no store is known by the show's title. */
+export const storeOf = (show: CurrentShow) => showInfo(show).store.name || showInfo(show).title;
+
 const textsOfThing = (target: SharingTarget, show: CurrentShow, name: string): Texts => {
-  const store = showInfo(show).store.name;
+  const store = storeOf(show);
   return {
     message: SharingTarget.getLiveStreamId(target)
       ? `OMG! Check out ${store}’s "${name}" on Zezozoredaz!`
@@ -37,8 +40,8 @@ const textsOfProfile = (profile: Profile): Texts => {
 };
 
 const textsOfShow = (show: CurrentShow): Texts => {
-  const { title, store, activeLiveStreamId } = showInfo(show);
-  const { name } = store;
+  const { title, activeLiveStreamId } = showInfo(show);
+  const name = storeOf(show);
   const caption = `I’m watching ${name} on Zezozoredaz! Join me!`;
   const invitation = `I’m watching ${name} on Zezozoredaz. Join me!`;
   switch (show.type) {

@@ -57,7 +57,11 @@ export const InventoryListingMenu = ({
         </AppMenu>
       )}
     >
-      <MoreIcon size={rpx(18)} fill="white" aria-label={`What to do with ${listing.name}`} />
+      <MoreIcon
+        size={rpx(18)}
+        fill="white"
+        aria-label={`What to do with ${listing.name || 'this product'}`}
+      />
     </AppHoldItem>
   );
 };

@@ -23,7 +23,8 @@ const useTitle = ({ order, mode }: SynthesizedOrderDetails, uid: string) => {
   if (!order) return TITLE;
   const name = screenNameOrNicknameWithInitial(getOrderPrimaryRelatedProfile(mode, uid, order));
   const color = matchStatusColor(theme, order.status, order.pickupStatus);
-  return `${name} [${order.orderNumber}]\n!color[${color}] [${mainOrderStatusTextSynthesized(order)}]`;
+  const number = order.orderNumber ? ` [${order.orderNumber}]` : '';
+  return `${name}${number}\n!color[${color}] [${mainOrderStatusTextSynthesized(order)}]`;
 };
 
 const OrderDetailPageImpl = ({ uid, orderId, mode, origin, onPageViewed }: Params & { uid: string }) => {

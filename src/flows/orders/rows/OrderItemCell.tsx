@@ -38,7 +38,7 @@ export const OrderItemCell = ({ mode, item, onPressItem, style }: OrderItemCellP
           {screenNameOrNicknameWithInitial(counterpart ?? {})}
         </Typography.Text>
         <Typography.Label color={Colors.Gray3}>
-          {`[${item.orderNumber}] ${itemCountText(item.totalQuantitiesIncludeSlaveOrders)}`}
+          {`${item.orderNumber ? `[${item.orderNumber}] ` : ''}${itemCountText(item.totalQuantitiesIncludeSlaveOrders)}`}
         </Typography.Label>
       </View>
       <OrderTotal order={item} />

@@ -82,7 +82,7 @@ export const LastListing = ({ source, style }: LastListingProps) => {
       <View style={[styles.column, { width: size }, style]}>
         <TouchableOpacity
           accessibilityRole="button"
-          aria-label={giveaway ? `Giveaway: ${newest.name}` : newest.name}
+          aria-label={giveaway ? `Giveaway: ${newest.name || 'Product'}` : newest.name || 'Product'}
           onPress={openNewest}
         >
           <AnimatingListingContent listings={deck} imageSize={size} />

@@ -32,7 +32,7 @@ export const AvailableShowCell = memo(({ show, selected, onPress }: AvailableSho
         fallbackDisplayName={profileDisplayTextForAvatarFallback(seller)}
         startsAt={upcoming?.startsAt}
         userInterfaceStyle={userInterfaceStyle}
-        aria-label={`${seller?.storeFrontName}: ${title}`}
+        aria-label={[seller?.storeFrontName, title].filter(Boolean).join(': ')}
         onPress={() => onPress(show)}
       />
     </Animated.View>

@@ -67,7 +67,7 @@ export const CurrentAuctionBanner = memo(
     return (
       <TouchableOpacity
         accessibilityRole="button"
-        accessibilityLabel={`Auction: ${listing.name}`}
+        accessibilityLabel={`Auction: ${listing.name || 'Product'}`}
         onPress={onPress}
         style={[styles.row, { height: rpx(50), gap: rpx(6) }]}
       >
