@@ -56,7 +56,9 @@ export const FeaturedStoreCell = memo(
                   >
                     {profile && screenNameOrNicknameWithInitial(profile)}
                   </Typography.Text>
-                  <View style={{ height: rpx(66), marginTop: rpx(5), marginHorizontal: rpx(10) }}>
+                  <View
+                    style={[styles.bio, { height: rpx(66), marginTop: rpx(5), marginHorizontal: rpx(10) }]}
+                  >
                     <Typography.Text
                       medium
                       numberOfLines={4}
@@ -87,5 +89,6 @@ export const FeaturedStoreCell = memo(
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   column: { flex: 1, alignItems: 'center' },
+  bio: { alignSelf: 'stretch' },
   button: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
 });
