@@ -49,8 +49,8 @@ const atLeastOnePiece = (limit: number) => validIf(limit >= 1, 'This field must 
 
 const isSet = (value: unknown) => value !== undefined && value !== null;
 
-const picturesOf = ({ defaultImage, extraImages = [] }: Listing) => [
-  ...new Set(defaultImage ? [defaultImage, ...extraImages] : extraImages),
+const picturesOf = ({ defaultImage, extraImages }: Listing) => [
+  ...new Set([...(defaultImage ? [defaultImage] : []), ...(extraImages ?? [])]),
 ];
 
 const blank: Listing = { id: '', quantity: 1 };

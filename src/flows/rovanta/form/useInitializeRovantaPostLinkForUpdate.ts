@@ -30,8 +30,8 @@ const findProduct = async (sellerId: string, listingId: string) => {
 };
 
 /** Clears a picture that is the product's own, not an uploaded one, so that it changes with the destination. */
-const withoutPictureOf = ({ defaultImage, extraImages = [] }: Listing, values: PostLinkValues) =>
-  [defaultImage, ...extraImages].includes(values.imageURL) ? { ...values, imageURL: '' } : values;
+const withoutPictureOf = ({ defaultImage, extraImages }: Listing, values: PostLinkValues) =>
+  [defaultImage, ...(extraImages ?? [])].includes(values.imageURL) ? { ...values, imageURL: '' } : values;
 
 /** Loads the rule with the form's id into the form. If that fails, closes the page. */
 export const useInitializeRovantaPostLinkForUpdate = ({ value: { id }, updateAll }: Form<PostLinkValues>) => {

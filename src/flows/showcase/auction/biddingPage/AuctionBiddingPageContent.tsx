@@ -9,6 +9,7 @@ import { PanelBottomView } from '@/components/sheets/PanelBottomView';
 import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 import { PanelScrollViewProvider } from '@/components/sheets/PanelScrollViewProvider';
 import type { AuctionBid, LiveStreamAuction } from '@/domain/auction/LiveStreamAuction';
+import { isNotNull } from '@/domain/basics/isNotNull';
 import { priceFormatter } from '@/domain/listing/priceFormatter';
 import { ListingDetailTopViewContent } from '@/flows/pdp/content/ListingDetailTopView';
 import type { ShareFeature } from '@/flows/pdp/content/useWiredShareFeature';
@@ -54,7 +55,7 @@ const AuctionBiddingTopView = memo(({ auction, lastBid, currentPrice, share }: T
 export const AuctionBiddingPageContent = memo(
   ({ auction, lastBid, currentPrice, bids, bidding, share }: AuctionBiddingPageContentProps) => {
     const { rpx } = useResponsiveContext();
-    const { defaultImage, extraImages = [], name } = auction.listing;
+    const { defaultImage, extraImages, name } = auction.listing;
     const [heights, setHeights] = useState({ pictures: 0, price: 0 });
     const [isPriceGone, setIsPriceGone] = useState(false);
     const measure =
@@ -73,7 +74,7 @@ export const AuctionBiddingPageContent = memo(
           >
             <View onLayout={measure('pictures')}>
               <ImageCarousel
-                images={[defaultImage, ...extraImages].filter((url) => url !== undefined)}
+                images={[defaultImage, ...(extraImages ?? [])].filter(isNotNull)}
                 height={rpx(195)}
               />
             </View>
