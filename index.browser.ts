@@ -1,4 +1,5 @@
 import '@/services/storage/storageForVisit';
+import '@/app/launch/goOnAfterBack';
 import '@/app/launch/startRequests';
 
 // A slow phone takes half a second to evaluate the rest of the app, and the first responses arrive meanwhile.

@@ -38,6 +38,7 @@ export const controlBrowser = (sendCommand: SendCommand) => {
   return {
     run,
     open: (address: string) => sendCommand('Navigate', { url: address }),
+    goBack: () => sendCommand('Back'),
     see: (name: string) => until(`"${name}"`, () => find(name)),
     /** Runs the script in the page until it returns something truthy, and resolves to that. */
     shows: <Result>(what: string, script: string) =>

@@ -4,6 +4,7 @@ import { mkdir, mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { test } from 'node:test';
+import { setTimeout as pause } from 'node:timers/promises';
 import { startServer } from '@backend/server/server';
 import { format } from 'date-fns/format';
 import { controlBrowser } from './desk';
@@ -88,6 +89,17 @@ const watchAndCopyLink: Chapter = async ({ open, press, pressWithControl, shows 
   assert.ok(link.startsWith(address + SHOW), link);
 };
 
+/** WebKit restores a page as it was when the user left it, here while the app was starting. */
+const leaveAndReturn: Chapter = async ({ open, goBack, shows }, address) => {
+  for (const wait of [0, 20, 40, 60, 80, 100]) {
+    await open(`${address}/shop`);
+    await pause(wait);
+    await open('about:blank');
+    await goBack();
+    await shows('the products after Back', 'return /Breakfast Mug/.test(document.body.innerText)');
+  }
+};
+
 const turnPages: Chapter = async ({ open, press, shows }, address) => {
   // Not the site's root, which redirects to the shop after a moment.
   await open(`${address}/discovery`);
@@ -157,7 +169,15 @@ for (const [name, browser] of Object.entries(browsers)) {
     });
     const desk = controlBrowser(await browser.start(folder));
     try {
-      for (const chapter of [signIn, buy, watchAndCopyLink, turnPages, announceShow, openWindows])
+      for (const chapter of [
+        signIn,
+        buy,
+        watchAndCopyLink,
+        leaveAndReturn,
+        turnPages,
+        announceShow,
+        openWindows,
+      ])
         await chapter(desk, server.address, browser);
     } catch (failure) {
       await mkdir('e2e/failures', { recursive: true });

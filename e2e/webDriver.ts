@@ -47,6 +47,7 @@ const freePort = async () => {
 
 const routes: Record<string, [method: string, path: string]> = {
   Navigate: ['POST', '/url'],
+  Back: ['POST', '/back'],
   ExecuteScript: ['POST', '/execute/sync'],
   PerformActions: ['POST', '/actions'],
   TakeScreenshot: ['GET', '/screenshot'],
