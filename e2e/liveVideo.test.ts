@@ -1,5 +1,7 @@
 import assert from 'node:assert/strict';
+import { isDeepStrictEqual } from 'node:util';
 import type { Page } from 'playwright-core';
+import { until } from './until';
 import { walk } from './walk';
 
 const SHOW = 'kiln-opening';
@@ -64,3 +66,41 @@ walk('a viewer sees the host’s live video, and is told when the host disconnec
   await host.vanish();
   await late.page.getByText('Host has paused').waitFor();
 });
+
+walk(
+  'the camera of a host opens again after the browser has closed it, and the show pauses if that fails',
+  async ({ person, allowConsoleErrors }) => {
+    allowConsoleErrors(/In use/);
+    const [host, viewer] = await Promise.all([person('Ines', 'wide'), person('Marcus')]);
+    await Promise.all([host.open(`/live_show_${SHOW}`), viewer.open(`/live_show_${SHOW}`)]);
+    await host.signIn('+12025550111');
+    await continueShowHere(host.page);
+    await Promise.all([cameraPicture(host.page), cameraPicture(viewer.page)]);
+    /** Safari does this when the host leaves the page for a moment, and all browsers if the camera is unplugged. */
+    const loseCamera = () =>
+      host.page.evaluate(() => {
+        for (const { srcObject } of document.querySelectorAll('video'))
+          for (const track of srcObject instanceof MediaStream ? srcObject.getTracks() : []) {
+            track.stop();
+            track.dispatchEvent(new Event('ended'));
+          }
+      });
+
+    await loseCamera();
+    await viewer.page.waitForTimeout(1000);
+    await until('the viewer’s picture to move again', async () => {
+      const before = await cameraPicture(viewer.page);
+      await viewer.page.waitForTimeout(500);
+      return !isDeepStrictEqual(await cameraPicture(viewer.page), before) || undefined;
+    });
+
+    await host.page.evaluate(() => {
+      navigator.mediaDevices.getUserMedia = () =>
+        Promise.reject(new DOMException('In use', 'NotReadableError'));
+    });
+    await loseCamera();
+    await viewer.page.getByText('Host has paused').waitFor();
+    await host.page.getByRole('button', { name: 'Resume' }).waitFor();
+    assert.match(host.dialogs.join(), /did not open/);
+  },
+);

@@ -56,14 +56,18 @@ export const useRenderCamaraInRtcLocalView = (
       await engine.stopPreview();
       await engine.setClientRole('Audience');
     };
-    start().catch((failure: unknown) => {
-      captureException(failure);
-      // In browsers, errors of the camera are of this type. The video service has its own.
-      if (!isAllowed || (!isOver && (!isWeb || failure instanceof DOMException))) notifyNoCamera();
-    });
+    const open = () =>
+      start().catch((failure: unknown) => {
+        captureException(failure);
+        // In browsers, errors of the camera are of this type. The video service has its own.
+        if (!isAllowed || (!isOver && (!isWeb || failure instanceof DOMException))) notifyNoCamera();
+      });
+    void open();
+    const reopening = engine.addListener('CameraLost', open);
     broadcastingEngine$.next(engine);
     return () => {
       isOver = true;
+      reopening.remove();
       broadcastingEngine$.next(undefined);
       lastStop = stop().catch(onErrorIgnore);
     };

@@ -84,6 +84,7 @@ export function createBrowserEngine(openRoom: (events: VideoRoomEvents) => Video
       };
     },
     async startPreview() {
+      camera.onLost = () => listeners.emit('CameraLost');
       await camera.start();
       await publish();
     },

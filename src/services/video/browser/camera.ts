@@ -7,6 +7,8 @@ interface CameraPicture {
 
 class Camera {
   readonly picture$ = new BehaviorSubject<CameraPicture | null>(null);
+  /** Called when the browser itself has closed the camera or the microphone, instead of `stop`. */
+  onLost = () => {};
   size: MediaTrackConstraints = {};
   private facesUser = true;
   private muted = false;
@@ -27,6 +29,12 @@ class Camera {
     // Stop the previous stream. Without a reference to it, its camera could never be closed.
     for (const track of this.tracks()) track.stop();
     for (const track of stream.getAudioTracks()) track.enabled = !this.muted;
+    for (const track of stream.getTracks())
+      track.onended = () => {
+        if (stream !== this.picture$.value?.stream) return;
+        this.stop();
+        this.onLost();
+      };
     this.picture$.next({ stream, facesUser });
   }
 
