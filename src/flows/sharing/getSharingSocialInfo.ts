@@ -9,8 +9,8 @@ import { SharingTarget } from '@/domain/sharing/SharingTarget';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { Store } from '@/domain/show/Store';
 import { showInfo } from '@/domain/show/showInfo';
+import { storeNameOf } from '@/domain/show/storeNameOf';
 import { currentUserProfile$ } from '@/services/session/currentUserProfile$';
-import { storeOf } from './sharingTexts';
 
 type Preview = Omit<SharingSocialInfo, 'image'> & { image?: string };
 
@@ -33,7 +33,7 @@ const storePreview = (seller: Profile, store: Store | undefined, me: Profile | n
 };
 
 const thingPreview = (target: SharingTarget, show: CurrentShow, name: string): Preview => {
-  const store = storeOf(show);
+  const store = storeNameOf(show);
   const where = SharingTarget.getLiveStreamId(target) ? 'selling on Zezozoredaz now' : 'on Zezozoredaz';
   return {
     title: `${store} on Zezozoredaz!`,
@@ -44,7 +44,7 @@ const thingPreview = (target: SharingTarget, show: CurrentShow, name: string): P
 
 const showPreview = (show: CurrentShow, me: Profile | null): Preview => {
   const { title, background: image } = showInfo(show);
-  const name = storeOf(show);
+  const name = storeNameOf(show);
   const ofStore = { title: `${name} on Zezozoredaz!`, image };
   switch (show.type) {
     case 'seller':

@@ -62,8 +62,8 @@ test.each<[string, SharingTarget, message: string, sms?: string]>([
       type: 'show',
       show: CurrentShow.LiveShow.create({ ...liveStream, primary: { userId: 'ann', profile: ann } }),
     },
-    'I’m watching Kiln on Zezozoredaz. Join me!',
-    'Hey! I’m watching Kiln on Zezozoredaz. Join me!',
+    'I’m watching Ann L. on Zezozoredaz. Join me!',
+    'Hey! I’m watching Ann L. on Zezozoredaz. Join me!',
   ],
   [
     'a seller',

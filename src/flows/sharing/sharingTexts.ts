@@ -3,6 +3,7 @@ import type { Profile } from '@/domain/profile/Profile';
 import { SharingTarget } from '@/domain/sharing/SharingTarget';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
+import { storeNameOf } from '@/domain/show/storeNameOf';
 import { currentUserId } from '@/services/session/currentUserId';
 
 interface Texts {
@@ -15,11 +16,8 @@ interface Texts {
 
 const isMine = ({ id }: Profile) => id === currentUserId();
 
-/** The store that gives the show. A host who has no store is known by the show's title. */
-export const storeOf = (show: CurrentShow) => showInfo(show).store.name || showInfo(show).title;
-
 const textsOfThing = (target: SharingTarget, show: CurrentShow, name: string): Texts => {
-  const store = storeOf(show);
+  const store = storeNameOf(show);
   return {
     message: SharingTarget.getLiveStreamId(target)
       ? `OMG! Check out ${store}’s "${name}" on Zezozoredaz!`
@@ -41,7 +39,7 @@ const textsOfProfile = (profile: Profile): Texts => {
 
 const textsOfShow = (show: CurrentShow): Texts => {
   const { title, activeLiveStreamId } = showInfo(show);
-  const name = storeOf(show);
+  const name = storeNameOf(show);
   const caption = `I’m watching ${name} on Zezozoredaz! Join me!`;
   const invitation = `I’m watching ${name} on Zezozoredaz. Join me!`;
   switch (show.type) {

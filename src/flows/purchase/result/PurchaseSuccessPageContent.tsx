@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { useOnceInView } from '@/components/navigation/useOnceInView';
 import { useOnceRead } from '@/components/navigation/useOnceRead';
 import { ShippingMode } from '@/domain/enums/shows';
-import { showInfo } from '@/domain/show/showInfo';
+import { storeNameOf } from '@/domain/show/storeNameOf';
 import { WiredGuestCheckoutSuccessResult } from '@/flows/purchase/guest/WiredGuestCheckoutSuccessResult';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import type { Purchased, PurchaseSuccessParams } from './PurchaseSuccessParams';
@@ -45,15 +45,9 @@ const PurchasedResult = ({
       return <EventPurchaseSuccessResult {...result} event={show.event} />;
     case 'seller':
     case 'upcomingShow':
-      return <StorefrontPurchaseSuccessResult {...result} storeFrontName={showInfo(show).store.name} />;
+      return <StorefrontPurchaseSuccessResult {...result} storeFrontName={storeNameOf(show)} />;
     case 'liveShow':
-      return (
-        <LivePurchaseSuccessResult
-          {...result}
-          listing={listing}
-          storeFrontName={show.liveStream.primary.profile.storeFrontName}
-        />
-      );
+      return <LivePurchaseSuccessResult {...result} listing={listing} storeFrontName={storeNameOf(show)} />;
     default:
       return <NonLivePurchaseSuccessResult {...result} />;
   }

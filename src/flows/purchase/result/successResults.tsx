@@ -43,7 +43,7 @@ export const EventPurchaseSuccessResult: ResultOf<{ event: ShowEvent }> = ({ eve
   </PurchaseResult>
 );
 
-export const StorefrontPurchaseSuccessResult: ResultOf<{ storeFrontName: string | undefined }> = ({
+export const StorefrontPurchaseSuccessResult: ResultOf<{ storeFrontName: string }> = ({
   storeFrontName,
   ...shell
 }) => (
@@ -60,7 +60,7 @@ export const NonLivePurchaseSuccessResult: ResultOf<object> = (shell) => (
   </PurchaseResult>
 );
 
-export const LivePurchaseSuccessResult: ResultOf<{ storeFrontName?: string; listing: Listing }> = ({
+export const LivePurchaseSuccessResult: ResultOf<{ storeFrontName: string; listing: Listing }> = ({
   storeFrontName,
   listing,
   ...shell
