@@ -7,7 +7,7 @@ import {
   type ReactNode,
   useContext,
 } from 'react';
-import { Text, type TextProps, type TextStyle } from 'react-native';
+import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import { useIsDarkMode } from '@/components/layout/useIsDarkMode';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { isWeb } from '@/services/environment';
@@ -132,6 +132,8 @@ export const TextRun = ({ defaults, ...props }: TypographyProps & { defaults: Te
     marginLeft: ml,
     marginRight: mr,
     alignSelf,
+    // Browsers would keep such a text as wide as its longest word, and push its neighbours out of the row.
+    minWidth: isWeb && StyleSheet.flatten(style)?.flex ? 0 : undefined,
   };
   const children = isWeb ? withoutSiblings(parts) : parts;
   const isPlain = isInside || typeof children === 'string';

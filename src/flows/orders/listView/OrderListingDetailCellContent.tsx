@@ -89,7 +89,7 @@ export const OrderListingDetailCellContent = ({
       </TouchableOpacity>
       <View style={styles.lines}>
         <StateLine {...row} />
-        <TouchableOpacity accessibilityRole="link" onPress={open}>
+        <TouchableOpacity accessibilityRole="link" onPress={open} style={styles.name}>
           <TextStyled size={rpx(12)}>{[variantName, listing.name].filter(Boolean).join(' - ')}</TextStyled>
         </TouchableOpacity>
         <PriceLine {...row} />
@@ -102,5 +102,6 @@ export const OrderListingDetailCellContent = ({
 const styles = StyleSheet.create({
   row: { width: '100%', flexDirection: 'row', alignItems: 'center' },
   lines: { flex: 1, alignItems: 'flex-start' },
+  name: { maxWidth: '100%' },
   prices: { flexDirection: 'row', flexWrap: 'wrap' },
 });

@@ -15,7 +15,7 @@ export const ListingNameRow = memo((row: Omit<ListingReportSharingProps, 'style'
         size={rpx(16)}
         lineHeight={rpx(24)}
         color={Colors.Black}
-        style={{ flex: 1, minWidth: 0 }}
+        style={{ flex: 1 }}
       >
         {row.name}
       </Typography.Text>

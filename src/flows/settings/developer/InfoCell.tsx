@@ -34,6 +34,6 @@ export const InfoCell = ({ title, info }: { title: string; info: string }) => {
 const styles = StyleSheet.create({
   cell: { gap: 6 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  title: { flex: 1, minWidth: 0 },
+  title: { flex: 1 },
   info: { padding: 8, borderRadius: 3, backgroundColor: Colors.Gray4 },
 });

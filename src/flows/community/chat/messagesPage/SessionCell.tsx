@@ -52,6 +52,6 @@ const styles = StyleSheet.create({
   // The margin leaves room for the focus ring.
   row: { flexDirection: 'row', alignItems: 'center', margin: 4, borderRadius: 12 },
   selected: { backgroundColor: 'rgba(228, 255, 95, 0.12)' },
-  name: { flex: 1, minWidth: 0 },
+  name: { flex: 1 },
   dot: { borderRadius: 1000, backgroundColor: Colors.Lime },
 });
