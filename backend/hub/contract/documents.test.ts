@@ -102,9 +102,11 @@ describe.each(Object.entries(openClouds))('%s', (name, open) => {
   });
 
   test.each(cases)('a query %s', async (_case, build, ids) => {
-    // Without a connection, a query that finds nothing fails, unless it asks only for the cache.
-    const source = name === 'firebase offline' ? 'cache' : 'server';
-    const { docs, size } = await (await build(shows, cloud)).get({ source });
+    const reading = (await build(shows, cloud)).get();
+    // Without a connection, a query that finds nothing fails: the server may have documents.
+    if (name === 'firebase offline' && !ids.length)
+      return expect(reading).rejects.toMatchObject({ code: 'unavailable' });
+    const { docs, size } = await reading;
     expect(docs.map(({ id }) => id)).toEqual(ids);
     expect(size).toBe(ids.length);
   });

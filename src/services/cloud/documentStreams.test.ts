@@ -1,4 +1,5 @@
 import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
 import { delay, filter, firstValueFrom, lastValueFrom, map, Observable, take, toArray } from 'rxjs';
 import {
   cloud,
@@ -11,6 +12,7 @@ import {
   type ObservableQuery,
   provideCloud,
   type QueryModifier,
+  readDocDataOrNull,
   snapshotToDataWithId,
   wrapObservableQuery,
 } from '@/services/cloud';
@@ -43,6 +45,19 @@ test('each stream emits its own value for a missing document, and the data once 
     expect(await values).toEqual([missing, { id: '1', title: 'Hats' }]);
     hub.documents.delete('liveStreams/1');
   }
+});
+
+test('without a connection, a document or a query can be read once only if it is cached', async () => {
+  hub.documents.set('liveStreams/1', { title: 'Hats' });
+  const { transport } = provideCloud(openClient(hub));
+  const byTitle = (title: string) => shows().where('title', '==', title);
+  expect(await readDocDataOrNull(shows().doc('1'))).toEqual({ id: '1', title: 'Hats' });
+  expect(await readDocDataOrNull(shows().doc('2'))).toBeNull();
+  transport.cut();
+  expect(await readDocDataOrNull(shows().doc('1'))).toEqual({ id: '1', title: 'Hats' });
+  expect((await byTitle('Hats').get()).size).toBe(1);
+  for (const reading of [readDocDataOrNull(shows().doc('2')), byTitle('Shoes').get()])
+    await expect(reading).rejects.toMatchObject({ code: 'unavailable' });
 });
 
 test('a query emits its records in order, and an empty list if there are none', async () => {

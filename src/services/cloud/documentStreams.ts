@@ -1,4 +1,4 @@
-import { defer, filter, map, mergeMap, Observable, type OperatorFunction, of } from 'rxjs';
+import { defer, filter, map, mergeMap, Observable, type OperatorFunction, of, skipWhile } from 'rxjs';
 import type { Fields } from '@/wire/values';
 import type { DocumentRef, DocumentSnapshot, GetOptions, Query, QuerySnapshot } from './cloud';
 
@@ -11,13 +11,21 @@ export const snapshotToDataWithId = <Data>(snapshot: DocumentSnapshot<Data>) =>
 export const snapshotsToDataArrayWithId = <Data>(snapshots: DocumentSnapshot<Data>[]) =>
   snapshots.map(snapshotToDataWithId);
 
-export const docQuery = <Data>(ref: DocumentRef<Data>) =>
+/**
+ * Each state of a document, even if the server can't be reached: Firebase then reports a document as missing that isn't
+ * in its cache. Use this only if a missing document has a default.
+ */
+export const docQueryWithoutWaiting = <Data>(ref: DocumentRef<Data>) =>
   new Observable<DocumentSnapshot<Data>>((subscriber) =>
     ref.onSnapshot(
       (snapshot) => subscriber.next(snapshot),
       (failure) => subscriber.error(failure),
     ),
   );
+
+/** Each state of a document. Without a connection, waits unless the document is cached. */
+export const docQuery = <Data>(ref: DocumentRef<Data>) =>
+  docQueryWithoutWaiting(ref).pipe(skipWhile(({ exists, metadata }) => !exists && metadata.fromCache));
 
 export const docDataWithId = <Data>(ref: DocumentRef<Data>) => docQuery(ref).pipe(map(snapshotToDataWithId));
 
@@ -27,13 +35,20 @@ const docDataWithIdOr = <Data, Missing>(ref: DocumentRef<Data>, missing: Missing
 export const docDataWithIdMaybe = <Data>(ref: DocumentRef<Data>) => docDataWithIdOr(ref, undefined);
 export const docDataWithIdOrNull = <Data>(ref: DocumentRef<Data>) => docDataWithIdOr(ref, null);
 
+/** Reads a document once; null if it doesn't exist. Without a connection it rejects, where a stream would wait. */
+export const readDocDataOrNull = async <Data>(ref: DocumentRef<Data>) => {
+  const snapshot = await ref.get();
+  return snapshot.exists ? snapshotToDataWithId(snapshot) : null;
+};
+
+/** Each result of a query. Without a connection, waits unless some of its documents are cached. */
 export const collectionQuery = <Data>(query: Query<Data>) =>
   new Observable<QuerySnapshot<Data>>((subscriber) =>
     query.onSnapshot(
       (snapshot) => subscriber.next(snapshot),
       (failure) => subscriber.error(failure),
     ),
-  );
+  ).pipe(skipWhile(({ size, metadata }) => !size && metadata.fromCache));
 
 export const collectionDoc = <Data>(query: Query<Data>) =>
   collectionQuery(query).pipe(map(({ docs }) => docs));

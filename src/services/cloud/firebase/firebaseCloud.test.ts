@@ -1,9 +1,17 @@
 import { deleteApp } from 'firebase/app';
 import { disableNetwork, getFirestore } from 'firebase/firestore';
+import { firstValueFrom } from 'rxjs';
 import { UNREACHABLE } from '@/api/errors';
+import { collectionQuery, docQuery, provideCloud } from '@/services/cloud';
+import { publicConfigQuery$ } from '@/services/publicConfig/publicConfigQuery$';
 import { isDoneAlready } from '@/services/rest/isDoneAlready';
 import { createFirebaseCloud, type FirebaseSdk } from './firebaseCloud';
 import { startFirebase } from './firebaseSdk.web';
+
+// The real one keeps the stream open, and with it the process.
+jest.mock('@/services/observables/shareReplayWithDelay', () => ({
+  shareReplayWithDelay: () => require('rxjs').identity,
+}));
 
 let sdk: FirebaseSdk;
 beforeAll(async () => {
@@ -48,18 +56,19 @@ test('isDoneAlready also recognises the short error codes of the SDK on phones',
   expect(isDoneAlready(told)).toBe(true);
 });
 
-test('what the database cannot be asked for does not count as missing', async () => {
+test('without a connection, streams wait for what isn’t cached, but the public config has its defaults', async () => {
   await disableNetwork(getFirestore(sdk.app));
-  const shows = createFirebaseCloud(sdk).firestore().collection('shows');
-  const heard: string[] = [];
-  const stopAll = [
-    shows.doc('kiln').onSnapshot(({ exists }) => heard.push(exists ? 'the show' : 'no such show')),
-    shows.onSnapshot(({ size }) => heard.push(`${size} shows`)),
+  const shows = provideCloud(createFirebaseCloud(sdk)).firestore().collection('shows');
+  const heard: unknown[] = [];
+  const following = [
+    docQuery(shows.doc('kiln')).subscribe(({ exists }) => heard.push(exists ? 'the show' : 'no such show')),
+    collectionQuery(shows).subscribe(({ size }) => heard.push(`${size} shows`)),
   ];
-  await expect(shows.get()).rejects.toThrow();
+  expect(await firstValueFrom(publicConfigQuery$)).toEqual({});
+  await expect(shows.get()).rejects.toMatchObject({ code: 'unavailable', message: UNREACHABLE });
   expect(heard).toEqual([]);
   void shows.doc('kiln').set({ title: 'Kiln opening' });
   expect((await shows.get()).size).toBe(1);
   expect(heard).toEqual(['the show', '1 shows']);
-  for (const stop of stopAll) stop();
+  for (const subscription of following) subscription.unsubscribe();
 });

@@ -1,4 +1,5 @@
 import type * as Sdk from 'firebase/firestore';
+import { UNREACHABLE } from '@/api/errors';
 import type {
   CollectionRef,
   DocumentDatabase,
@@ -7,6 +8,7 @@ import type {
   Query,
   QuerySnapshot,
 } from '@/services/cloud/cloud';
+import { CloudError } from '@/wire/cloudError';
 import { toId } from '@/wire/paths';
 import type * as DocumentsSdk from './webDocuments';
 
@@ -25,24 +27,6 @@ const metadataOf = ({ metadata }: Sdk.DocumentSnapshot | Sdk.QuerySnapshot) => (
   hasPendingWrites: metadata.hasPendingWrites,
   fromCache: metadata.fromCache,
 });
-
-/**
- * While the SDK cannot reach the server, it reports everything that isn't in its cache as missing. Returns whether a
- * result says more than that.
- */
-const isKnown = (result: Sdk.DocumentSnapshot | Sdk.QuerySnapshot) =>
-  !result.metadata.fromCache || ('empty' in result ? !result.empty : result.exists());
-
-/** Leaves out what a listener reports before anything is known. */
-const onceKnown = <Result extends Sdk.DocumentSnapshot | Sdk.QuerySnapshot>(
-  next: (result: Result) => void,
-) => {
-  let wasKnown = false;
-  return (result: Result) => {
-    wasKnown ||= isKnown(result);
-    if (wasKnown) next(result);
-  };
-};
 
 export const createFirebaseDocuments = (
   sdk: typeof DocumentsSdk,
@@ -67,9 +51,11 @@ export const createFirebaseDocuments = (
   });
 
   const getDocument = { default: sdk.getDoc, server: sdk.getDocFromServer, cache: sdk.getDocFromCache };
+  /** Without a connection and a cached document, `getDoc` fails, but `getDocs` would return an empty result. */
   const getKnownDocuments = async (query: Sdk.Query) => {
     const result = await sdk.getDocs(query);
-    return isKnown(result) ? result : sdk.getDocsFromServer(query);
+    if (result.empty && result.metadata.fromCache) throw new CloudError('unavailable', UNREACHABLE);
+    return result;
   };
   const getDocuments = {
     default: getKnownDocuments,
@@ -88,12 +74,7 @@ export const createFirebaseDocuments = (
         update: (fields) => sdk.updateDoc(ref, fields),
         delete: () => sdk.deleteDoc(ref),
         onSnapshot: (next, error) =>
-          sdk.onSnapshot(
-            ref,
-            ALL_CHANGES,
-            onceKnown((snapshot) => next(toSnapshot(snapshot))),
-            error,
-          ),
+          sdk.onSnapshot(ref, ALL_CHANGES, (snapshot) => next(toSnapshot(snapshot)), error),
       },
       ref,
     );
@@ -109,12 +90,7 @@ export const createFirebaseDocuments = (
       get: async (options) => toQuerySnapshot(await getDocuments[options?.source ?? 'default'](query)),
       isEqual: (other) => sdk.queryEqual(query, originalOf<Sdk.Query>(other)),
       onSnapshot: (next, error) =>
-        sdk.onSnapshot(
-          query,
-          ALL_CHANGES,
-          onceKnown((snapshot) => next(toQuerySnapshot(snapshot))),
-          error,
-        ),
+        sdk.onSnapshot(query, ALL_CHANGES, (snapshot) => next(toQuerySnapshot(snapshot)), error),
     };
     return remember(ours, query);
   };

@@ -100,7 +100,10 @@ export const createLiveDocuments = (rpc: RpcClient, listen: Listen): LiveDocumen
         return await readServer(target);
       } catch (failure) {
         if (source === 'server' || !isRefusal(failure, 'unavailable')) throw failure;
-        return readCache(target);
+        const found = readCache(target);
+        // The server may have documents that this device doesn't know.
+        if (!found.documents.length) throw failure;
+        return found;
       }
     },
 
