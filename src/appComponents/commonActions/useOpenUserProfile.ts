@@ -1,11 +1,11 @@
 import { StackActions } from '@react-navigation/native';
-import { firstValueFrom } from 'rxjs';
 import type { ProfileRouteParams } from '@/components/navigation/routes';
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import type { Profile } from '@/domain/profile/Profile';
 import { usePersistFn } from '@/services/async/usePersistFn';
+import { snapshotToDataWithId } from '@/services/cloud';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
-import { userProfile$ } from '@/services/profiles/userProfile$';
+import { userProfileDoc } from '@/services/profiles/userProfileDoc';
 import { type UserProfileHandlerOptions, useUserProfileHandlerFactory } from './useUserProfileHandlerFactory';
 
 interface OpenUserProfileOptions {
@@ -26,7 +26,7 @@ export const useOpenUserProfile = ({ target = 'profile', profile: own }: OpenUse
     handle: ({ type, params }) => navigation.dispatch(StackActions.push(type, params)),
   });
   const find = async ({ profile, uid }: Whom) =>
-    profile ?? (uid ? await firstValueFrom(userProfile$(uid)) : own);
+    profile ?? (uid ? snapshotToDataWithId(await userProfileDoc(uid).get()) : own);
   return usePersistFn(({ profile, uid, ...params }: Whom = {}) =>
     find({ profile, uid })
       .then((found) => open(found, params))

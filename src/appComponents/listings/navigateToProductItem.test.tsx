@@ -2,6 +2,7 @@ import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { act, renderHook } from '@testing-library/react-native';
 import { Alert } from 'react-native';
+import { UNREACHABLE } from '@/api/errors';
 import type { ProductItem } from '@/domain/listing/ProductItem';
 import { provideCloud } from '@/services/cloud';
 import { useNavigateToProductItem } from './useNavigateToProductItem';
@@ -14,7 +15,7 @@ jest.mock('@/components/navigation/useRootNavigation', () => ({
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 
 const hub = createHub();
-provideCloud(openClient(hub));
+const { transport } = provideCloud(openClient(hub));
 hub.documents.set('liveStreams/kiln', { title: 'Kiln opening' });
 hub.documents.set('stores/ann/publicListings/vase', { name: 'Moon vase', quantity: 0 });
 
@@ -54,3 +55,15 @@ test.each<[what: string, item: ProductItem, opened: unknown[], alerts: string[]]
   expect(mockOpened).toMatchObject(opened);
   expect(alert.mock.calls.map(([title]) => title)).toEqual(alerts);
 });
+
+test.each([onAir('not-read-before'), vase])(
+  'without a connection, a press ends with an alert (%#)',
+  async (item) => {
+    transport.cut();
+    alert.mockClear();
+    const { result } = renderHook(useNavigateToProductItem);
+    await act(() => result.current(item, { scene: 'featured_product' }));
+    expect(alert.mock.calls.map(([title]) => title)).toEqual([UNREACHABLE]);
+    transport.mend();
+  },
+);

@@ -1,4 +1,3 @@
-import { firstValueFrom } from 'rxjs';
 import { ProductItemSourceEnum } from '@/api/enums/listings';
 import { useCommonAPI } from '@/appComponents/commonActions/useCommonAPI';
 import { useOpenUserProfile } from '@/appComponents/commonActions/useOpenUserProfile';
@@ -10,7 +9,7 @@ import type { OrderSource } from '@/domain/order/OrderSource';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';
-import { docDataWithIdOrNull, snapshotToDataWithId } from '@/services/cloud';
+import { readDocDataOrNull, snapshotToDataWithId } from '@/services/cloud';
 import { rawListingToClientListing } from '@/services/converters/listings';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { showAlert } from '@/services/errors/showAlert';
@@ -42,7 +41,7 @@ export const useNavigateToProductItem = () => {
   const loading = useLoading();
 
   const openInShow = async (liveStreamId: string, listingId: string) => {
-    const liveStream = await firstValueFrom(docDataWithIdOrNull(liveStreamDoc(liveStreamId)));
+    const liveStream = await readDocDataOrNull(liveStreamDoc(liveStreamId));
     if (!liveStream) void showAlert('Show does not exist or has ended');
     else openShow(CurrentShow.LiveShow.create(liveStream), [], { present: `listing_${listingId}` });
   };
@@ -54,7 +53,7 @@ export const useNavigateToProductItem = () => {
     const isSoldOut = found && (maxAvailableQuantity(found) ?? 1) <= 0;
     const isGone = !found || (options.redirectToStorefrontWhenSoldOut && isSoldOut);
     if (options.redirectToStorefrontWhenPossible && isGone) {
-      const profile = await firstValueFrom(docDataWithIdOrNull(userProfileDoc(sellerId)));
+      const profile = await readDocDataOrNull(userProfileDoc(sellerId));
       if (profile) return openUserProfile({ profile });
     }
     navigation.navigate('storeListingDetail', {

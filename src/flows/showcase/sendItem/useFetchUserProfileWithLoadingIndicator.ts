@@ -1,8 +1,7 @@
-import { firstValueFrom } from 'rxjs';
 import { useLoading } from '@/components/actions/useLoading';
 import type { Profile } from '@/domain/profile/Profile';
 import { usePersistFn } from '@/services/async/usePersistFn';
-import { docDataWithIdOrNull } from '@/services/cloud';
+import { readDocDataOrNull } from '@/services/cloud';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { userProfileDoc } from '@/services/profiles/userProfileDoc';
 
@@ -15,7 +14,7 @@ export const useFetchUserProfileWithLoadingIndicator = () => {
   return usePersistFn(async (uid: string): Promise<Profile | null> => {
     const timer = setTimeout(loading.show, LOADING_DELAY);
     try {
-      return await firstValueFrom(docDataWithIdOrNull(userProfileDoc(uid)));
+      return await readDocDataOrNull(userProfileDoc(uid));
     } catch (failure) {
       onErrorAlert(failure);
       return null;

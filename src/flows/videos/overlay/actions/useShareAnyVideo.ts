@@ -1,22 +1,19 @@
-import { firstValueFrom, map } from 'rxjs';
 import { useShare } from '@/appComponents/sharing/useShare';
 import { type AnyVideo, AnyVideoType } from '@/domain/anyVideo/AnyVideo';
 import { isAnyVideoShareable } from '@/domain/anyVideo/anyVideoRights';
 import type { SharingTarget } from '@/domain/sharing/SharingTarget';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import { usePersistFn } from '@/services/async/usePersistFn';
-import { type DocumentRef, docDataWithIdOrNull } from '@/services/cloud';
+import { type DocumentRef, readDocDataOrNull } from '@/services/cloud';
 import { liveStreamDoc, upcomingShowDoc } from '@/services/shows/showDocuments';
 
-const showTarget = <Data>(
+const showTarget = async <Data>(
   document: DocumentRef<Data>,
   toShow: (data: Data & { id: string }) => CurrentShow,
-): Promise<SharingTarget | undefined> =>
-  firstValueFrom(
-    docDataWithIdOrNull(document).pipe(
-      map((data) => (data ? { type: 'show', show: toShow(data) } : undefined)),
-    ),
-  );
+): Promise<SharingTarget | undefined> => {
+  const data = await readDocDataOrNull(document);
+  return data ? { type: 'show', show: toShow(data) } : undefined;
+};
 
 const targetOf = async (video: AnyVideo): Promise<SharingTarget | undefined> => {
   if (!isAnyVideoShareable(video)) return undefined;
