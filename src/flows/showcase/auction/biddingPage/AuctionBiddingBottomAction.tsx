@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
@@ -6,6 +6,7 @@ import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext
 import { LinkButton } from '@/components/buttons/LinkButton';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useParentLayout } from '@/components/layout/useParentLayout';
+import { usePressAsRead } from '@/flows/showcase/auction/button/usePressAsRead';
 import { WiredAuctionActionButton } from '@/flows/showcase/auction/button/WiredAuctionActionButton';
 import type { AuctionBidding } from '@/flows/showcase/auction/context/AuctionBiddingContext';
 import { useHasGone } from '@/services/async/useHasGone';
@@ -16,7 +17,20 @@ const GLANCE = 700;
 
 /** The controls to set a price and bid it. */
 export const AuctionBiddingBottomAction = ({ bidding }: { bidding: AuctionBidding }) => {
-  const { availableForBidding, increment, increments, setCustomIncrement } = bidding;
+  const { availableForBidding, bidPrice, nextDefaultBidPrice, increment, increments, setCustomIncrement } =
+    bidding;
+  // The price to which the user has raised, unless a rival's bid came in under the finger.
+  const [chosenPrice, setChosenPrice] = useState<number>();
+  const isOwnPrice = bidPrice === chosenPrice && bidPrice !== nextDefaultBidPrice;
+  const choice = usePressAsRead(
+    `${bidPrice} + ${increment}`,
+    { onPress: () => setChosenPrice(bidPrice + increment) },
+    isOwnPrice,
+  );
+  const raise = () => {
+    choice.onPress();
+    bidding.updateBidPrice();
+  };
   const isMobile = useIsMobileLayout();
   const area = useParentLayout();
   const { actions } = useShowCaseContext();
@@ -44,16 +58,24 @@ export const AuctionBiddingBottomAction = ({ bidding }: { bidding: AuctionBiddin
         <LinkButton title="RESET" onPress={bidding.resetToNextDefaultBidPrice} style={styles.reset} />
       )}
       <View style={styles.row}>
-        <IncrementButton
-          increment={increment}
-          allIncrements={increments}
-          disabled={!availableForBidding}
-          onPress={bidding.updateBidPrice}
-          onSelectIncrement={setCustomIncrement}
-        />
+        <View
+          onStartShouldSetResponderCapture={(touch) => {
+            choice.onPressIn(touch);
+            return false;
+          }}
+        >
+          <IncrementButton
+            increment={increment}
+            allIncrements={increments}
+            disabled={!availableForBidding}
+            onPress={raise}
+            onSelectIncrement={setCustomIncrement}
+          />
+        </View>
         <View style={styles.bid}>
           <WiredAuctionActionButton
             blurActionPopupBackdrop
+            isOwnPrice={isOwnPrice}
             underlayOpacity={underlayOpacity}
             containerWidth={isMobile ? undefined : area?.width}
             onBidSuccess={leave}

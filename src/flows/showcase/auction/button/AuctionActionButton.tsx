@@ -19,10 +19,10 @@ import { usePressAsRead } from './usePressAsRead';
 
 export interface AuctionActionButtonProps {
   text: string;
-  /** The text without the user's own changes, such as a raised price. */
-  offer?: string;
   /** What a press acts on. It can change under a finger while the text stays: two products can cost the same. */
   subject?: string;
+  /** The user has set the price in the text themselves. A press then counts even if it isn't painted yet. */
+  isOwnPrice?: boolean;
   /** The share of the time that has passed; the colour drains with it. */
   rest?: Readonly<SharedValue<number>>;
   /** The background of the part that has drained. */
@@ -53,8 +53,8 @@ const DIMMED = 0.3;
 export const AuctionActionButton = memo(
   ({
     text,
-    offer = text,
     subject,
+    isOwnPrice,
     rest,
     restBgColor,
     height = 50,
@@ -88,7 +88,7 @@ export const AuctionActionButton = memo(
       if (disabled) onPressWhenDisabled?.();
       return false;
     };
-    const press = usePressAsRead(`${subject} ${text}`, { onPress, onLongPress }, `${subject} ${offer}`);
+    const press = usePressAsRead(`${subject} ${text}`, { onPress, onLongPress }, isOwnPrice);
     return (
       <Animated.View
         ref={ref}

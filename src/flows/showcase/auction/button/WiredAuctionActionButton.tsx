@@ -28,7 +28,8 @@ import { WinnerLabel } from './WinnerLabel';
 /** A second press within this time may belong to a double press, and doesn't bid. In ms. */
 const DOUBLE_PRESS = 600;
 
-interface WiredAuctionActionButtonProps extends Pick<AuctionActionButtonProps, 'style' | 'height'> {
+interface WiredAuctionActionButtonProps
+  extends Pick<AuctionActionButtonProps, 'style' | 'height' | 'isOwnPrice'> {
   /** Leaves out the price, to make room for the comment field. */
   collapsed?: boolean;
   onPressWhenCollapsed?: () => void;
@@ -71,7 +72,6 @@ const BidButton = ({
   const moment = useAuctionMoment();
   const state = bidButtonState(moment, me);
   const text = bidButtonText(state, { bidPrice, collapsed });
-  const offer = bidButtonText(state, { bidPrice: bidding.nextDefaultBidPrice, collapsed });
   const isOver = isAuctionOver(moment);
   const isWon = isOver && currentBid !== undefined;
   const button = useRef<View>(null);
@@ -138,7 +138,6 @@ const BidButton = ({
         {...look}
         ref={button}
         text={text}
-        offer={offer}
         subject={auctionId}
         rest={rest}
         loading={isBidding}

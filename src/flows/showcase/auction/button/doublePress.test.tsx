@@ -36,11 +36,10 @@ const openRoom = () => {
   const offer = (id: string) => auction.auction$.next({ id, status: 'ONGOING' } as LiveStreamAuction);
   offer('mug');
   const actionSheet = { height: makeMutable(0), offsetY: makeMutable(0) };
-  const buttonFor = (bidPrice: number, isBidding = false, nextDefaultBidPrice = bidPrice) => {
+  const buttonFor = (bidPrice: number, isBidding = false) => {
     const bidding: Partial<AuctionBidding> = {
       availableForBidding: true,
       bidPrice,
-      nextDefaultBidPrice,
       increment: 2,
       setBidPrice: () => {},
       isBidding,
@@ -129,23 +128,6 @@ test.each([
     expect(mockBid.mock.calls).toEqual([[26]]);
   },
 );
-
-test('a price that the user has just raised is bid, even if a busy phone has not painted it yet', async () => {
-  const { buttonFor } = openRoom();
-  const raisedTo = (price: number, offer: number) => screen.rerender(buttonFor(price, false, offer));
-  render(buttonFor(22));
-  await act(() => sleep(700));
-  mockBid.mockClear();
-  // A rival's bid came in before the press on "Raise" was handled.
-  raisedTo(502, 500);
-  touch('Bid $502.00');
-  fireEvent.press(screen.getByText('Bid $502.00'));
-  expect(mockBid).not.toHaveBeenCalled();
-  raisedTo(26, 22);
-  touch('Bid $26.00');
-  fireEvent.press(screen.getByText('Bid $26.00'));
-  expect(mockBid.mock.calls).toEqual([[26]]);
-});
 
 test('a browser that dates touches wrongly can still bid', async () => {
   const { buttonFor } = openRoom();

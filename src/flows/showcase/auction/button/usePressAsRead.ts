@@ -20,8 +20,8 @@ const TIME_TO_READ = 1000;
  */
 const LATEST_REPORT = 2000;
 
-/** Returns whether the text was on the screen when a touch began. A slow device paints and reports touches late. */
-const useWasOnScreen = (text: string | undefined) => {
+/** Returns the text that was on the screen when a touch began. A slow device paints late, and reports touches late. */
+const useTextOnScreen = (text: string | undefined) => {
   const painted = useRef({ text, since: 0, before: text });
   useEffect(() => {
     // The first frame paints the text. The second one begins once that is done.
@@ -34,18 +34,21 @@ const useWasOnScreen = (text: string | undefined) => {
   }, [text]);
   return (touchedAt: number) => {
     const { text: latest, since, before } = painted.current;
-    return text === (touchedAt < since && performance.now() - touchedAt < LATEST_REPORT ? before : latest);
+    return touchedAt < since && performance.now() - touchedAt < LATEST_REPORT ? before : latest;
   };
 };
 
 /**
  * Ignores a press if the text has changed since the finger went down, for example because a rival's bid came in.
- * `offer` is the text without the user's own changes, such as a raised price: they know those before they see them.
+ * With `isOwn`, the user has set the text themselves, and knows it before a slow device has painted it.
  */
-export const usePressAsRead = (text: string | undefined, { onPress, onLongPress }: Presses, offer = text) => {
+export const usePressAsRead = (
+  text: string | undefined,
+  { onPress, onLongPress }: Presses,
+  isOwn = false,
+) => {
   const pressedText = useRef<string>(undefined);
-  const wasOnScreen = useWasOnScreen(text);
-  const wasOfferOnScreen = useWasOnScreen(offer);
+  const textOnScreenAt = useTextOnScreen(text);
   const [shown, setShown] = useState({ text, at: 0 });
   if (shown.text !== text) setShown({ text, at: Date.now() });
   // Browsers call `onPress` even if the press began while the button was disabled. The user may not have read the text
@@ -62,8 +65,7 @@ export const usePressAsRead = (text: string | undefined, { onPress, onLongPress 
     delayPressIn: 0,
     // On a slow device, a touch may be reported only after the next text was rendered.
     onPressIn: ({ nativeEvent: { timestamp, timeStamp = 0 } }: PressInEvent) => {
-      const touchedAt = timestamp ?? timeStamp;
-      pressedText.current = wasOnScreen(touchedAt) || wasOfferOnScreen(touchedAt) ? text : 'unread';
+      pressedText.current = isOwn ? text : textOnScreenAt(timestamp ?? timeStamp);
     },
     onPress: () => {
       if (endPress()) onPress?.();

@@ -1,0 +1,99 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
+import { PortalProvider } from '@gorhom/portal';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Suspense } from 'react';
+import { makeMutable } from 'react-native-reanimated';
+import { BehaviorSubject, NEVER } from 'rxjs';
+import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
+import type { AuctionTimerSettings } from '@/domain/auction/auctionTimer';
+import type { AuctionBid, LiveStreamAuction } from '@/domain/auction/LiveStreamAuction';
+import { CurrentShow } from '@/domain/show/CurrentShow';
+import type { LiveStream } from '@/domain/show/LiveStream';
+import { useAuctionBidding } from '@/flows/showcase/auction/context/AuctionBiddingContext';
+import { AuctionBiddingContextProvider } from '@/flows/showcase/auction/context/AuctionBiddingContextProvider';
+import { AuctionContext, generateAuctionContextProps } from '@/flows/showcase/auction/context/AuctionContext';
+import { sleep } from '@/services/async/sleep';
+import { provideCloud } from '@/services/cloud';
+import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import { AuctionBiddingBottomAction } from './AuctionBiddingBottomAction';
+
+const mockBid = jest.fn(async () => {});
+jest.mock('@/flows/showcase/auction/bidding/useBidFlow', () => ({ useBidFlow: () => mockBid }));
+const mockContext = { sheetScreens$: NEVER };
+jest.mock('@/appComponents/showSheet/useShowCaseContext', () => ({ useShowCaseContext: () => mockContext }));
+jest.mock('@/appComponents/showSheet/useShowCaseActionScreensNavigation', () => ({
+  useShowCaseActionScreensNavigation: () => ({}),
+}));
+jest.mock('@/appComponents/login/usePresentLogin', () => ({ usePresentLogin: () => jest.fn() }));
+
+provideCloud(openClient(createHub()));
+const show = CurrentShow.LiveShow.create({ id: 'show', primary: { userId: 'host' } } as LiveStream);
+
+const Controls = () => {
+  const bidding = useAuctionBidding();
+  return bidding && <AuctionBiddingBottomAction bidding={bidding} />;
+};
+
+type Step = 'raise' | 'reset' | 'rival bids $32' | 'rival bids $80' | 'rival bids $80 during raise' | 'paint';
+
+// The price to beat is $30.
+test.each<[steps: Step[], bid: number | undefined]>([
+  [['raise'], 34],
+  [['raise', 'raise'], 36],
+  [['raise', 'rival bids $80'], undefined],
+  [['rival bids $80', 'raise'], undefined],
+  [['rival bids $80 during raise'], undefined],
+  [['rival bids $80', 'paint', 'raise'], 84],
+  [['raise', 'paint', 'reset', 'paint', 'rival bids $32'], undefined],
+])('after %j, a press on "Bid" before the next paint bids %s', async (steps, bid) => {
+  const auction = generateAuctionContextProps(
+    new BehaviorSubject<AuctionTimerSettings | undefined>(undefined),
+    makeMutable(Number.POSITIVE_INFINITY),
+    makeMutable(0),
+  );
+  auction.auction$.next({ id: 'mug', status: 'ONGOING', startingPrice: 30 } as LiveStreamAuction);
+  render(
+    <ServiceFactoryProvider>
+      <CurrentShowProvider show={show}>
+        <AuctionContext value={auction}>
+          <PortalProvider>
+            <Suspense>
+              <AuctionBiddingContextProvider>
+                <Controls />
+              </AuctionBiddingContextProvider>
+            </Suspense>
+          </PortalProvider>
+        </AuctionContext>
+      </CurrentShowProvider>
+    </ServiceFactoryProvider>,
+  );
+  await act(() => sleep(700));
+  mockBid.mockClear();
+  const paint = () => act(() => sleep(100));
+  const rivalBids = (bidPrice: number) =>
+    act(() => auction.currentBid$.next({ userId: 'bo', bidPrice } as AuctionBid));
+  const press = async (name: RegExp, beforeTheFingerIsLifted?: () => Promise<void>) => {
+    const touch = { nativeEvent: { timestamp: performance.now() } };
+    const button = screen.getByText(name);
+    fireEvent(button, 'startShouldSetResponderCapture', touch);
+    fireEvent(button, 'pressIn', touch);
+    await beforeTheFingerIsLifted?.();
+    fireEvent.press(screen.getByText(name));
+  };
+  const raise = /^\+/;
+  for (const step of steps) {
+    if (step === 'raise') await press(raise);
+    if (step === 'reset') fireEvent.press(screen.getByText('RESET'));
+    if (step === 'rival bids $32') rivalBids(32);
+    if (step === 'rival bids $80') rivalBids(80);
+    if (step === 'rival bids $80 during raise')
+      await press(raise, async () => {
+        rivalBids(80);
+        await paint();
+      });
+    if (step === 'paint') await paint();
+  }
+  await press(/^Bid/);
+  expect(mockBid.mock.calls).toEqual(bid ? [[bid]] : []);
+});
