@@ -23,19 +23,24 @@ test('a comment list that is scrolled up stays so when its height changes, until
   });
   await act(async () => createRoot(page).render(list));
   const view = page.firstElementChild as HTMLElement;
-  const scroll = (scrollTop: number, height: number) => {
+  const scroll = (scrollTop: number, clientHeight: number) => {
     Object.defineProperties(view, {
       scrollTop: { value: scrollTop, configurable: true },
-      clientHeight: { value: Math.round(height), configurable: true },
-      getBoundingClientRect: { value: () => ({ height }), configurable: true },
+      clientHeight: { value: clientHeight, configurable: true },
     });
     act(() => void view.dispatchEvent(new Event('scroll')));
   };
-  scroll(-135, 180);
-  scroll(-65, 250);
-  // The card below the list opens and closes gradually.
-  for (const closed of [0.1, 0.9, 0.995, 1]) scroll(-135 + Math.round(70 * closed), 180 + 70 * closed);
+  scroll(-130, 180);
+  // The card below the list closes gradually, and the browser reports its last step twice.
+  scroll(-63, 247);
+  scroll(-61, 250);
+  scroll(-61, 250);
+  scroll(-70, 250);
   expect(tell.mock.calls).toEqual([[true]]);
-  scroll(-60, 250);
+  scroll(-25, 250);
   expect(tell.mock.calls).toEqual([[true], [false]]);
+  // A much taller window shows the newest comment again.
+  scroll(-130, 180);
+  scroll(0, 400);
+  expect(tell.mock.calls).toEqual([[true], [false], [true], [false]]);
 });

@@ -41,7 +41,8 @@ export const CommentList = ({
   const scrollerRef = useRef<HTMLDivElement>(null);
   const rowsRef = useRef<HTMLDivElement>(null);
   const wasScrolledUp = useRef(false);
-  const lastHeight = useRef(0);
+  /** The list's least height since the viewer has scrolled up. */
+  const leastHeight = useRef(0);
   const [drawnCount, setDrawnCount] = useState(STEP);
   useImperativeHandle(ref, () => ({
     // Wait a frame, until the comments that were held back have been rendered.
@@ -56,14 +57,12 @@ export const CommentList = ({
     else if (hasMore && !isLoading && !failure) onLoadMore();
   });
   const onScroll = () => {
-    const { scrollTop = 0 } = scrollerRef.current ?? {};
-    // Not `clientHeight`, which is rounded: the last changes of the height are smaller than a pixel.
-    const { height = 0 } = scrollerRef.current?.getBoundingClientRect() ?? {};
-    // While the follow card below opens or closes, the browser scrolls to keep the comments in place. That doesn't mean
-    // that the viewer has returned to the newest.
-    const isResized = wasScrolledUp.current && height !== lastHeight.current;
-    lastHeight.current = height;
-    const isScrolledUp = -scrollTop > (isResized ? 0 : SCROLLED_UP);
+    const { scrollTop = 0, clientHeight = 0 } = scrollerRef.current ?? {};
+    // When the list gets taller, for example because the follow card below closes, the browser scrolls to keep the
+    // comments in place. That doesn't mean that the viewer has returned to the newest, so the growth counts as distance.
+    if (!wasScrolledUp.current || clientHeight < leastHeight.current) leastHeight.current = clientHeight;
+    const growth = clientHeight - leastHeight.current;
+    const isScrolledUp = scrollTop < 0 && growth - scrollTop > SCROLLED_UP;
     if (isScrolledUp !== wasScrolledUp.current) {
       wasScrolledUp.current = isScrolledUp;
       onScrolledUpStateChanged(isScrolledUp);
