@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
+import { SecondPressGuard } from '@/components/actions/SecondPressGuard';
 import { LinkButton } from '@/components/buttons/LinkButton';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useParentLayout } from '@/components/layout/useParentLayout';
@@ -17,19 +18,24 @@ const GLANCE = 700;
 
 /** The controls to set a price and bid it. */
 export const AuctionBiddingBottomAction = ({ bidding }: { bidding: AuctionBidding }) => {
-  const { availableForBidding, bidPrice, nextDefaultBidPrice, increment, increments, setCustomIncrement } =
-    bidding;
-  // The price to which the user has raised, unless a rival's bid came in under the finger.
+  const { availableForBidding, bidPrice, increment, increments, setCustomIncrement } = bidding;
+  // The price to which the user has raised: they know it before a slow phone has painted it. 0 if a rival's bid came in
+  // under the finger, so that the result isn't what the user wanted.
   const [chosenPrice, setChosenPrice] = useState<number>();
-  const isOwnPrice = bidPrice === chosenPrice && bidPrice !== nextDefaultBidPrice;
+  const isOwnPrice = bidPrice === chosenPrice;
   const choice = usePressAsRead(
     `${bidPrice} + ${increment}`,
     { onPress: () => setChosenPrice(bidPrice + increment) },
     isOwnPrice,
   );
   const raise = () => {
+    setChosenPrice(0);
     choice.onPress();
     bidding.updateBidPrice();
+  };
+  const reset = () => {
+    setChosenPrice(undefined);
+    bidding.resetToNextDefaultBidPrice();
   };
   const isMobile = useIsMobileLayout();
   const area = useParentLayout();
@@ -54,9 +60,7 @@ export const AuctionBiddingBottomAction = ({ bidding }: { bidding: AuctionBiddin
   };
   return (
     <Animated.View style={underlay}>
-      {availableForBidding && (
-        <LinkButton title="RESET" onPress={bidding.resetToNextDefaultBidPrice} style={styles.reset} />
-      )}
+      {availableForBidding && <LinkButton title="RESET" onPress={reset} style={styles.reset} />}
       <View style={styles.row}>
         <View
           onStartShouldSetResponderCapture={(touch) => {
@@ -80,6 +84,8 @@ export const AuctionBiddingBottomAction = ({ bidding }: { bidding: AuctionBiddin
             containerWidth={isMobile ? undefined : area?.width}
             onBidSuccess={leave}
           />
+          {/* A rival's bid has replaced the raised price, which the user may be about to bid. */}
+          {chosenPrice !== undefined && !isOwnPrice && <SecondPressGuard key={chosenPrice} />}
         </View>
       </View>
     </Animated.View>

@@ -1,11 +1,12 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { PortalProvider } from '@gorhom/portal';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Suspense } from 'react';
 import { makeMutable } from 'react-native-reanimated';
 import { BehaviorSubject, NEVER } from 'rxjs';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
+import { SecondPressGuard } from '@/components/actions/SecondPressGuard';
 import type { AuctionTimerSettings } from '@/domain/auction/auctionTimer';
 import type { AuctionBid, LiveStreamAuction } from '@/domain/auction/LiveStreamAuction';
 import { CurrentShow } from '@/domain/show/CurrentShow';
@@ -42,11 +43,13 @@ test.each<[steps: Step[], bid: number | undefined]>([
   [['raise'], 34],
   [['raise', 'raise'], 36],
   [['raise', 'rival bids $80'], undefined],
+  [['raise', 'rival bids $80', 'paint'], undefined],
   [['rival bids $80', 'raise'], undefined],
   [['rival bids $80 during raise'], undefined],
+  [['rival bids $80 during raise', 'paint'], undefined],
   [['rival bids $80', 'paint', 'raise'], 84],
   [['raise', 'paint', 'reset', 'paint', 'rival bids $32'], undefined],
-])('after %j, a press on "Bid" before the next paint bids %s', async (steps, bid) => {
+])('after %j, a press on "Bid" at once bids %s', async (steps, bid) => {
   const auction = generateAuctionContextProps(
     new BehaviorSubject<AuctionTimerSettings | undefined>(undefined),
     makeMutable(Number.POSITIVE_INFINITY),
@@ -68,7 +71,9 @@ test.each<[steps: Step[], bid: number | undefined]>([
       </CurrentShowProvider>
     </ServiceFactoryProvider>,
   );
-  await act(() => sleep(700));
+  const isBidCovered = () =>
+    screen.UNSAFE_getAllByType(SecondPressGuard).some(({ children }) => children.length);
+  await waitFor(() => expect(isBidCovered()).toBe(false), { timeout: 4000 });
   mockBid.mockClear();
   const paint = () => act(() => sleep(100));
   const rivalBids = (bidPrice: number) =>
@@ -94,6 +99,6 @@ test.each<[steps: Step[], bid: number | undefined]>([
       });
     if (step === 'paint') await paint();
   }
-  await press(/^Bid/);
+  if (!isBidCovered()) await press(/^Bid/);
   expect(mockBid.mock.calls).toEqual(bid ? [[bid]] : []);
 });
