@@ -11,6 +11,7 @@ import {
 } from 'react';
 import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { FailedPage } from '@/components/errors/FailedPage';
+import { LatePageLoading } from './LatePageLoading';
 import { PageLoading } from './PageLoading';
 import { PageMeta, type PageMetaProps } from './PageMeta';
 import { useBrowserBack } from './useBrowserBack';
@@ -53,7 +54,7 @@ export const wrapPage = <Params extends object>(
     const route = useRoute();
     const navigation = useNavigation<NavigationProp<ParamListBase>>();
     useBrowserBack();
-    const { suspenseFallback } = useMemo((): WithFallback<object> => {
+    const { suspenseFallback = <LatePageLoading /> } = useMemo((): WithFallback<object> => {
       const input = { route: route as PageOptionsInput<Params>['route'], navigation };
       return (typeof options === 'function' ? options(input) : options) ?? {};
     }, [route, navigation]);

@@ -1,10 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { Suspense, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import { ShowCaseNavigatorProvider } from '@/appComponents/showSheet/ShowCaseNavigatorProvider';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
+import { LatePageLoading } from '@/components/navigation/LatePageLoading';
 import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
+import { ListingDetailBackButton } from '@/flows/pdp/detail/ListingDetailBackButton';
 import { ListingDetailContextProvider } from '@/flows/purchase/ListingDetailContext';
 import { getInitialPath } from '@/services/linking/initialUrlState';
 import { useStableRef } from '@/services/observables/useStableRef';
@@ -39,7 +42,17 @@ const StoreListing = (params: StoreListingParams) => {
   const show = useSellerShow(storeId);
   const isReelWanted = useIsReelWanted(params);
   const listing = useStoreListing(storeId, listingId, passed);
-  if (!listing) return null;
+  if (!listing)
+    return (
+      <StoreListingFrame nonMobileLayout={nonMobileLayout}>
+        {() => (
+          <View style={styles.loading}>
+            <LatePageLoading />
+            <ListingDetailBackButton />
+          </View>
+        )}
+      </StoreListingFrame>
+    );
   return (
     <StoreListingFrame nonMobileLayout={nonMobileLayout}>
       {(stepsWidth) => (
@@ -75,3 +88,5 @@ const StoreListingDetailPageContent = (params: StoreListingParams) => (
   </UserInterfaceIdiomProvider>
 );
 export default StoreListingDetailPageContent;
+
+const styles = StyleSheet.create({ loading: { flex: 1, backgroundColor: 'white' } });

@@ -1,3 +1,4 @@
+import * as accessRules from '@backend/accessRules';
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
@@ -15,6 +16,7 @@ import StoreListingDetailPageContent from './StoreListingDetailPageContent';
 import { readStoreListingParams, type StoreListingParams } from './StoreListingParams';
 
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+const mayRead = jest.spyOn(accessRules, 'mayReadDocument');
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 
 const hub = createHub();
@@ -79,14 +81,24 @@ test('a deleted product redirects home with an alert, unless it was opened as no
   expect(alert).not.toHaveBeenCalled();
 });
 
-test('a failed request shows an alert and closes the page', async () => {
-  window.transport.cut();
+test('a refused read shows an alert and closes the page', async () => {
+  mayRead.mockReturnValue(false);
   open();
   await pageIs('home');
   expect(alert.mock.calls[0]?.[0]).toMatch(
     /^An error occurred while loading the product. Please try again later. \n\S+/,
   );
+  mayRead.mockRestore();
+});
+
+test('a page that was opened without a connection has a way out, and shows the product once there is one', async () => {
+  window.transport.cut();
+  open();
+  await act(() => sleep(100));
+  expect(screen.getByRole('button', { name: 'Back' })).toBeTruthy();
+  expect(alert).not.toHaveBeenCalled();
   await act(async () => window.transport.mend());
+  await screen.findByText('$28.00');
 });
 
 test('strings from a URL are not accepted as objects or callbacks', () => {

@@ -1,9 +1,10 @@
 import { useEffect, useReducer, useRef, useState } from 'react';
+import { first } from 'rxjs';
 import { useOnPageReturn } from '@/components/navigation/useOnPageReturn';
 import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
 import type { Listing } from '@/domain/listing/Listing';
 import { usePersistFn } from '@/services/async/usePersistFn';
-import { snapshotToDataWithId } from '@/services/cloud';
+import { docQuery, snapshotToDataWithId } from '@/services/cloud';
 import { makeDebug } from '@/services/debug';
 import { errorMessage } from '@/services/errors/errorMessage';
 import { showAlert } from '@/services/errors/showAlert';
@@ -29,28 +30,28 @@ export const useStoreListing = (storeId: string, listingId: string, passed: List
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each further read may find another price or stock
   useEffect(() => {
-    let isWanted = true;
-    const read = async () => {
-      const hasRead = startStep('loading listing data');
-      const snapshot = await storePublicListingQuery(storeId, listingId).get({ source: 'server' });
-      hasRead();
-      if (!isWanted) return;
-      if (snapshot.exists) {
-        isSeen.current = true;
-        setListing({ ...snapshotToDataWithId(snapshot), requireShipping: true });
-      } else if (isSeen.current) setListing((last) => last && { ...last, nonPurchasable: true });
-      else if (!isKnownToBeGone) leave('The product does not exist or inaccessible right now!');
-    };
-    read().catch((failure) => {
-      debug.error('%s', failure);
-      if (!isWanted || isSeen.current) return;
-      leave(
-        `An error occurred while loading the product. Please try again later. \n${errorMessage(failure)}`,
-      );
-    });
-    return () => {
-      isWanted = false;
-    };
+    const hasRead = startStep('loading listing data');
+    // `get` would fail without a connection. A listener waits for it.
+    const reading = docQuery(storePublicListingQuery(storeId, listingId))
+      .pipe(first(({ metadata }) => !metadata.fromCache))
+      .subscribe({
+        next: (snapshot) => {
+          hasRead();
+          if (snapshot.exists) {
+            isSeen.current = true;
+            setListing({ ...snapshotToDataWithId(snapshot), requireShipping: true });
+          } else if (isSeen.current) setListing((last) => last && { ...last, nonPurchasable: true });
+          else if (!isKnownToBeGone) leave('The product does not exist or inaccessible right now!');
+        },
+        error: (failure) => {
+          debug.error('%s', failure);
+          if (isSeen.current) return;
+          leave(
+            `An error occurred while loading the product. Please try again later. \n${errorMessage(failure)}`,
+          );
+        },
+      });
+    return () => reading.unsubscribe();
   }, [storeId, listingId, isKnownToBeGone, leave, reads]);
   return listing;
 };
