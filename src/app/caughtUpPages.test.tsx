@@ -6,13 +6,14 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, screen } from '@testing-library/react-native';
 import { type ComponentType, Suspense } from 'react';
-import { AppState, View } from 'react-native';
+import { AppState, Text, View } from 'react-native';
 import { GlobalSearchContextProvider } from '@/appComponents/search/GlobalSearchContext';
 import { AppLayoutProvider } from '@/components/layout/AppLayoutContext';
 import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
 import { letPageLoad } from '@/components/layout/layOutPage';
 import { nest } from '@/components/layout/nest';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
+import { AudioController } from '@/components/playback/AudioController';
 import IntegrationPage from '@/flows/catalog/shopify/IntegrationPage';
 import { DiscoveryCategoryContent } from '@/flows/discovery/category/DiscoveryCategoryContent';
 import { ContentRows } from '@/flows/discovery/page/ContentRows';
@@ -31,7 +32,10 @@ import { GlobalShoppingContextProvider } from '@/flows/shop/GlobalShoppingContex
 import { useSearchProducts } from '@/flows/shop/grid/useSearchProducts';
 import { ShopGrid } from '@/flows/shop/page/ShopGrid';
 import { ShoppingContextProvider } from '@/flows/shop/ShoppingContext';
+import SharedReviewPageContent from '@/flows/videos/linked/SharedReviewPageContent';
 import { provideCloud } from '@/services/cloud';
+import { useObservable } from '@/services/observables/useObservable';
+import { userProfile$ } from '@/services/profiles/userProfile$';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import { Timestamp } from '@/wire/values';
 
@@ -205,3 +209,29 @@ test.each<[string, ComponentType, RegExp, () => unknown, RegExp]>([
     await screen.findAllByText(after);
   },
 );
+
+const BuyerName = () => <Text>{useObservable(userProfile$('bo'), 'buyer')?.firstName}</Text>;
+
+test.each<[string, ComponentType, RegExp]>([
+  [
+    "a customer's review",
+    () => nest(<AudioController />, <SharedReviewPageContent id="praise" />),
+    /Love it/,
+  ],
+  ['a page that reads a live document', BuyerName, /^Bo$/],
+])('%s that is opened offline shows a spinner until the connection is back', async (_, Content, after) => {
+  documents.set('profiles/bo', { firstName: 'Bo' });
+  documents.set('messages/praise', {
+    purpose: 'review',
+    available: true,
+    emoji: 'heart_eyes',
+    createdAt: now,
+  });
+  window.transport.cut();
+  open(Content);
+  await letPageLoad();
+  await screen.findByLabelText('Loading', {}, { timeout: 3000 });
+  await act(async () => window.transport.mend());
+  await letPageLoad();
+  await screen.findAllByText(after);
+});

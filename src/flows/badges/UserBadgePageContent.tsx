@@ -1,9 +1,11 @@
 import { useEffect } from 'react';
+import { firstValueFrom } from 'rxjs';
+import { GlobalLoading } from '@/components/actions/GlobalLoading';
 import type { RootStackParamList } from '@/components/navigation/routes';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
 import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
 import { usePersistFn } from '@/services/async/usePersistFn';
-import { snapshotToDataWithId } from '@/services/cloud';
+import { docQuery, snapshotToDataWithId } from '@/services/cloud';
 import { errorMessage } from '@/services/errors/errorMessage';
 import { showAlert } from '@/services/errors/showAlert';
 import { userBadgeQuery } from './userBadgesQuery';
@@ -11,12 +13,12 @@ import { userBadgeQuery } from './userBadgesQuery';
 const MISSING = 'Sorry, the badge you are trying to view does not exist or has been removed permanently. ';
 
 const readBadge = async (userId: string | undefined, userBadgeId: string) => {
-  const document = userId ? await userBadgeQuery(userId, userBadgeId).get() : undefined;
+  const document = userId ? await firstValueFrom(docQuery(userBadgeQuery(userId, userBadgeId))) : undefined;
   if (!document?.exists) throw new Error(MISSING);
   return snapshotToDataWithId(document);
 };
 
-/** Opened by links to a badge. Renders nothing: it loads the badge and replaces itself with the badge's sheet. */
+/** Opened by links to a badge. Loads the badge, and replaces itself with the badge's sheet. */
 const UserBadgePageContent = ({
   userId,
   userBadgeId,
@@ -43,6 +45,6 @@ const UserBadgePageContent = ({
       isOpen = false;
     };
   }, [open, userId, userBadgeId, scene]);
-  return null;
+  return <GlobalLoading />;
 };
 export default UserBadgePageContent;

@@ -2,11 +2,12 @@ import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { render, screen, waitFor } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import type { RootStackParamList } from '@/components/navigation/routes';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
 import type { BadgeLimit } from '@/domain/enums/badges';
+import { sleep } from '@/services/async/sleep';
 import { provideCloud } from '@/services/cloud';
 import { ObservableResourceHolderProvider } from '@/services/observables/ObservableResourceHolderProvider';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
@@ -15,7 +16,7 @@ import UserBadgePageContent from './UserBadgePageContent';
 
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 const hub = createHub();
-provideCloud(openClient(hub));
+const window = provideCloud(openClient(hub)) as ReturnType<typeof openClient>;
 hub.documents.set('profiles/ada/badges/b1', { badgeId: 'pot', storeId: 'ines' });
 
 const Root = createStackNavigator<RootStackParamList>();
@@ -40,8 +41,12 @@ const open = (Home: () => React.ReactNode, link?: RootStackParamList['userBadge'
   );
 };
 
-test('the page of a badge link is replaced by the badge’s bottom sheet', async () => {
+test('the page of a badge link waits for the connection, and is replaced by the badge’s bottom sheet', async () => {
+  window.transport.cut();
   open(Empty, { userBadgeId: 'b1', userId: 'ada' });
+  await act(() => sleep(100));
+  expect(container.getCurrentRoute()?.name).toBe('userBadge');
+  await act(async () => window.transport.mend());
   await waitFor(() => expect(container.getCurrentRoute()?.name).toBe('_appBottomSheet'));
   expect(container.getRootState()?.routes.map(({ name }) => name)).toEqual(['home', '_appBottomSheet']);
   expect(container.getCurrentRoute()?.params).toMatchObject({

@@ -1,5 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
-import { Suspense, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { useUserProfileHandlerFactory } from '@/appComponents/commonActions/useUserProfileHandlerFactory';
 import { useProfileFromReference } from '@/appComponents/profileReference/useProfileFromReference';
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
@@ -33,9 +33,7 @@ const OpenClipInProfile = ({ sellerId, clipId }: ClipAddress) => {
 
 const SharedKesClipPageContent = (address: ClipAddress) =>
   featureFlags.sharedVideoClipOpenInProfile ? (
-    <Suspense>
-      <OpenClipInProfile {...address} />
-    </Suspense>
+    <OpenClipInProfile {...address} />
   ) : (
     <LinkedVideo
       backgroundColor="#111"

@@ -1,6 +1,7 @@
+import { firstValueFrom } from 'rxjs';
 import { MessagePurpose } from '@/domain/enums/videoMessages';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
-import { snapshotToDataWithId } from '@/services/cloud';
+import { docQuery, snapshotToDataWithId } from '@/services/cloud';
 import { orderVideoMessageToInfo } from '@/services/videos/orderVideoMessageToInfo';
 import { videoMessageQuery } from '@/services/videos/videoMessageQuery';
 import { LinkedVideo } from './LinkedVideo';
@@ -12,7 +13,7 @@ interface SharedReviewPageProps {
 }
 
 const loadReview = async (id: string) => {
-  const message = await videoMessageQuery(id).get();
+  const message = await firstValueFrom(docQuery(videoMessageQuery(id)));
   const { available, purpose } = message.data() ?? {};
   if (!available || purpose !== MessagePurpose.review)
     throw new Error('Review does not exist or has been deleted permanently');
