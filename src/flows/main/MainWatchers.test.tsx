@@ -15,7 +15,7 @@ import type { RootStackParamList } from '@/components/navigation/routes';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { savedCampaignId$ } from '@/services/campaigns/savedCampaignId$';
 import { provideCloud } from '@/services/cloud';
-import { setInitialPath } from '@/services/linking/initialUrlState';
+import { setInitialPath, updateInitialUrl } from '@/services/linking/initialUrlState';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import { Timestamp } from '@/wire/values';
 import { MainWatchers } from './MainWatchers';
@@ -187,6 +187,17 @@ test('a user without a profile picture is asked for one once, after a while on t
   await decline();
   await wait(60_000);
   expect(front()).toBe('home');
+});
+
+test('a link opens before the profile of the signed-in user has arrived', async () => {
+  accounts.put({ uid: 'eve' });
+  await act(() => client.auth.signInWithCustomToken(accounts.customToken('eve')));
+  client.transport.cut();
+  updateInitialUrl('kestrix://debugPanel');
+  await openApp();
+  await wait(2000);
+  expect(front()).toBe('debugPanel');
+  await act(async () => client.transport.mend());
 });
 
 describe('the checklist of a new seller', () => {

@@ -28,7 +28,9 @@ export const MainWatchers = memo(({ campaignId }: { campaignId?: string }) => (
     <UseHook hook={useCampaignRestoreFromLaunch} />
     <UseHook hook={useCurrentUserId} />
     <UseHook hook={useForceLogoutIfConnectPhoneIsInProgress} />
-    <UseHook hook={useNameOwnTab} />
+    <Suspense>
+      <UseHook hook={useNameOwnTab} />
+    </Suspense>
     <WiredNotificationModal />
     <ResumeLiveStreamAlert />
     <Suspense>
