@@ -4,7 +4,7 @@ import { openSignedIn } from '@backend/hub/openClient';
 import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { type ComponentType, Suspense } from 'react';
 import { AppState, Text, View } from 'react-native';
 import { GlobalSearchContextProvider } from '@/appComponents/search/GlobalSearchContext';
@@ -33,6 +33,7 @@ import { useSearchProducts } from '@/flows/shop/grid/useSearchProducts';
 import { ShopGrid } from '@/flows/shop/page/ShopGrid';
 import { ShoppingContextProvider } from '@/flows/shop/ShoppingContext';
 import SharedReviewPageContent from '@/flows/videos/linked/SharedReviewPageContent';
+import ZQClipsPageContent from '@/flows/videos/linked/ZQClipsPageContent';
 import { provideCloud } from '@/services/cloud';
 import { useObservable } from '@/services/observables/useObservable';
 import { userProfile$ } from '@/services/profiles/userProfile$';
@@ -211,27 +212,38 @@ test.each<[string, ComponentType, RegExp, () => unknown, RegExp]>([
 );
 
 const BuyerName = () => <Text>{useObservable(userProfile$('bo'), 'buyer')?.firstName}</Text>;
+const Review = () => nest(<AudioController />, <SharedReviewPageContent id="praise" />);
+const ShopClip = () => nest(<AudioController />, <ZQClipsPageContent sellerId="ines" clipId="glaze" />);
 
-test.each<[string, ComponentType, RegExp]>([
-  [
-    "a customer's review",
-    () => nest(<AudioController />, <SharedReviewPageContent id="praise" />),
-    /Love it/,
-  ],
-  ['a page that reads a live document', BuyerName, /^Bo$/],
-])('%s that is opened offline shows a spinner until the connection is back', async (_, Content, after) => {
-  documents.set('profiles/bo', { firstName: 'Bo' });
-  documents.set('messages/praise', {
-    purpose: 'review',
-    available: true,
-    emoji: 'heart_eyes',
-    createdAt: now,
-  });
-  window.transport.cut();
-  open(Content);
-  await letPageLoad();
-  await screen.findByLabelText('Loading', {}, { timeout: 3000 });
-  await act(async () => window.transport.mend());
-  await letPageLoad();
-  await screen.findAllByText(after);
-});
+test.each<[string, ComponentType, RegExp, RegExp]>([
+  ['a page that reads a live document', BuyerName, /^Loading$/, /^Bo$/],
+  ["a link to a customer's review", Review, /^Loading$/, /Love it/],
+  ["a link to a clip in a partner's shop", ShopClip, /^Oops!$/, /Glaze day/],
+])(
+  '%s, opened offline, is not blank, and loads once the connection is back',
+  async (_, Content, before, after) => {
+    documents.set('profiles/bo', { firstName: 'Bo' });
+    documents.set('messages/praise', {
+      purpose: 'review',
+      available: true,
+      emoji: 'heart_eyes',
+      createdAt: now,
+    });
+    documents.set('clips/glaze', {
+      sellerId: 'ines',
+      fileType: 'clips',
+      createdAt: now,
+      metaData: { videoTitle: 'Glaze day', status: 'processed', products: [] },
+    });
+    window.transport.cut();
+    globalThis.fetch = () => Promise.reject(new Error('offline'));
+    open(Content);
+    await letPageLoad();
+    const count = () => screen.queryAllByLabelText(before).length + screen.queryAllByText(before).length;
+    await waitFor(() => expect(count()).toBeGreaterThan(0), { timeout: 3000 });
+    globalThis.fetch = answer;
+    await act(async () => window.transport.mend());
+    await letPageLoad();
+    await screen.findAllByText(after);
+  },
+);

@@ -8,6 +8,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { FlowFrame } from '@/components/navigation/FlowFrame';
+import { useOnPageReturn } from '@/components/navigation/useOnPageReturn';
 import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
 import { DismissAction } from '@/flows/videos/overlay/actions/DismissAction';
 import { AnyVideoClips } from '@/flows/videos/player/AnyVideoClips';
@@ -50,7 +51,8 @@ const PhoneDismissAction = () => {
 /** A player for the single video that a link opens. */
 export const LinkedVideo = ({ name, load, onLoaded, embedded, backgroundColor }: LinkedVideoProps) => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: `name` identifies what `load` loads
-  const [{ status, result, error }] = useFetch(useCallback(load, [name]));
+  const [{ status, result, error }, loadAgain] = useFetch(useCallback(load, [name]));
+  useOnPageReturn(() => status === 'error' && loadAgain());
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each video
   useEffect(() => {
     if (status === 'success') onLoaded?.();
