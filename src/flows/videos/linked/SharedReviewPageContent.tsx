@@ -13,6 +13,7 @@ interface SharedReviewPageProps {
 }
 
 const loadReview = async (id: string) => {
+  // Without a connection, `get` would fail. A listener waits for it.
   const message = await firstValueFrom(docQuery(videoMessageQuery(id)));
   const { available, purpose } = message.data() ?? {};
   if (!available || purpose !== MessagePurpose.review)
