@@ -56,18 +56,16 @@ export const useRenderCamaraInRtcLocalView = (
       await engine.stopPreview();
       await engine.setClientRole('Audience');
     };
-    const open = () =>
-      start().catch((failure: unknown) => {
-        captureException(failure);
-        // In browsers, errors of the camera are of this type. The video service has its own.
-        if (!isAllowed || (!isOver && (!isWeb || failure instanceof DOMException))) notifyNoCamera();
-      });
-    void open();
-    const reopening = engine.addListener('CameraLost', open);
+    start().catch((failure: unknown) => {
+      captureException(failure);
+      // In browsers, errors of the camera are of this type. The video service has its own.
+      if (!isAllowed || (!isOver && (!isWeb || failure instanceof DOMException))) notifyNoCamera();
+    });
+    const watchingCamera = engine.addListener('CameraLost', notifyNoCamera);
     broadcastingEngine$.next(engine);
     return () => {
       isOver = true;
-      reopening.remove();
+      watchingCamera.remove();
       broadcastingEngine$.next(undefined);
       lastStop = stop().catch(onErrorIgnore);
     };

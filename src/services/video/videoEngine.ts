@@ -11,10 +11,7 @@ export interface VideoEngineEvents {
   UserOffline: (uid: number) => void;
   /** The account behind a uid. This event may come before or after `UserJoined`. */
   UserInfoUpdated: (uid: number, info: { uid: number; userAccount: string }) => void;
-  /**
-   * Only in browsers: the camera or the microphone has closed by itself. Safari closes them when the user leaves the page
-   * for another one, even if Back restores it; others when the device is unplugged.
-   */
+  /** Only in browsers: the camera or the microphone has closed by itself, and didn't open again. */
   CameraLost: () => void;
   AudioMixingStateChanged: (state: 'Playing' | 'Stopped') => void;
 }

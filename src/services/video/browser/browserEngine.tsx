@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react';
+import { captureException } from '@/services/errors/captureException';
 import { EventListeners } from '@/services/video/eventListeners';
 import type { VideoEngine, VideoEngineEvents } from '@/services/video/videoEngine';
 import { camera } from './camera';
@@ -9,6 +10,11 @@ import type { Streamer, VideoRoom, VideoRoomEvents } from './videoRoom';
 /** The streams of other devices by uid, shared by all engines of this window. */
 const remoteStreams = new Map<number, MediaStream>();
 let lastUid = 0;
+
+/** A broken camera may close whenever it opens. Once it has closed this often within `PERIOD`, it stays closed. */
+const MAX_LOSSES = 4;
+/** In ms. */
+const PERIOD = 10_000;
 
 const RemoteView: VideoEngine['RemoteView'] = ({ uid, style }) => (
   <Picture stream={remoteStreams.get(uid)} style={style} />
@@ -58,6 +64,24 @@ export function createBrowserEngine(openRoom: (events: VideoRoomEvents) => Video
   });
   const publish = () => room.publish((sends && camera.picture$.value?.stream) || null);
 
+  let losses: number[] = [];
+  /** Until the camera is open again, viewers see its last picture. */
+  const reopenCamera = async () => {
+    const now = Date.now();
+    losses = [...losses.filter((lostAt) => now - lostAt < PERIOD), now];
+    try {
+      if (losses.length >= MAX_LOSSES) {
+        camera.stop();
+        throw new Error('The camera closes again and again.');
+      }
+      await camera.start();
+    } catch (failure) {
+      captureException(failure);
+      listeners.emit('CameraLost');
+    }
+    await publish();
+  };
+
   return {
     async joinChannelWithUserAccount(token, channel, userAccount) {
       await room.join(token, channel, userAccount);
@@ -84,7 +108,7 @@ export function createBrowserEngine(openRoom: (events: VideoRoomEvents) => Video
       };
     },
     async startPreview() {
-      camera.onLost = () => listeners.emit('CameraLost');
+      camera.onLost = () => void reopenCamera().catch(captureException);
       await camera.start();
       await publish();
     },

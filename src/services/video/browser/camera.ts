@@ -7,7 +7,10 @@ interface CameraPicture {
 
 class Camera {
   readonly picture$ = new BehaviorSubject<CameraPicture | null>(null);
-  /** Called when the browser itself has closed the camera or the microphone, instead of `stop`. */
+  /**
+   * Called when the browser has closed the camera or the microphone: Safari does so when the user leaves the page for
+   * another one, even if Back restores it, and all browsers when the device is unplugged.
+   */
   onLost = () => {};
   size: MediaTrackConstraints = {};
   private facesUser = true;
@@ -18,21 +21,27 @@ class Camera {
   async start() {
     const attempt = ++this.attempt;
     const { facesUser, noiseSuppression } = this;
-    const stream = await navigator.mediaDevices.getUserMedia({
-      video: { ...this.size, facingMode: facesUser ? 'user' : 'environment' },
-      audio: { noiseSuppression, echoCancellation: true },
-    });
+    let stream: MediaStream;
+    try {
+      stream = await navigator.mediaDevices.getUserMedia({
+        video: { ...this.size, facingMode: facesUser ? 'user' : 'environment' },
+        audio: { noiseSuppression, echoCancellation: true },
+      });
+    } catch (failure) {
+      if (attempt !== this.attempt) return;
+      this.stop();
+      throw failure;
+    }
     if (attempt !== this.attempt) {
       for (const track of stream.getTracks()) track.stop();
       return;
     }
     // Stop the previous stream. Without a reference to it, its camera could never be closed.
-    for (const track of this.tracks()) track.stop();
+    this.close();
     for (const track of stream.getAudioTracks()) track.enabled = !this.muted;
     for (const track of stream.getTracks())
       track.onended = () => {
-        if (stream !== this.picture$.value?.stream) return;
-        this.stop();
+        this.close();
         this.onLost();
       };
     this.picture$.next({ stream, facesUser });
@@ -40,7 +49,7 @@ class Camera {
 
   stop() {
     this.attempt++;
-    for (const track of this.tracks()) track.stop();
+    this.close();
     this.picture$.next(null);
   }
 
@@ -48,8 +57,15 @@ class Camera {
   async flip() {
     if (!this.picture$.value) return;
     this.facesUser = !this.facesUser;
-    for (const track of this.tracks()) track.stop();
-    await this.start();
+    this.close();
+    try {
+      await this.start();
+    } catch (failure) {
+      // Return to the previous camera.
+      this.facesUser = !this.facesUser;
+      this.onLost();
+      throw failure;
+    }
   }
 
   mute(muted: boolean) {
@@ -69,6 +85,14 @@ class Camera {
       if (!zoom) continue;
       const within = Math.min(zoom.max, Math.max(zoom.min, factor));
       await track.applyConstraints({ advanced: [{ zoom: within } as MediaTrackConstraintSet] });
+    }
+  }
+
+  private close() {
+    for (const track of this.tracks()) {
+      // The browser may have ended the track already, with the event still to come.
+      track.onended = null;
+      track.stop();
     }
   }
 
