@@ -23,12 +23,12 @@ interface Track {
   close(): void;
 }
 
+let isBusy = false;
 /** Behaves like the real package: slow, refuses calls while busy, restores what was sent after a lost connection. */
 const openRoom = (streamersChanged: VideoRoomEvents['streamersChanged'] = () => {}) => {
   const unclosed = new Set<Track>();
   const onAir = new Set<Track>();
   const listeners: Record<string, (...told: unknown[]) => unknown> = {};
-  let isBusy = false;
   const act = async (change: () => void) => {
     if (isBusy) throw new Error('Busy');
     isBusy = true;
@@ -88,7 +88,10 @@ const openRoom = (streamersChanged: VideoRoomEvents['streamersChanged'] = () => 
   });
   return { room, client, listeners, turn, unclosed, sources: () => [...onAir].map(({ source }) => source) };
 };
-const settle = () => sleep(30);
+const settle = async () => {
+  do await sleep(10);
+  while (isBusy);
+};
 
 test('changes that the host makes without a connection take effect when the connection is back', async () => {
   const { room, client, turn, unclosed, sources } = openRoom();
