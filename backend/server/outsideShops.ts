@@ -9,8 +9,8 @@ export const OUTSIDE_SHOPS = '/shops/';
 
 /** Returns a product's variants in the format of the shops' API. A product without variants is its own only variant. */
 const variantsOf = (listing: Listing) => {
-  const { id, name, variants = [] } = listing;
-  return (variants.length ? variants : [{ id, name }]).map((variant) => ({
+  const { id, name, variants } = listing;
+  return (variants?.length ? variants : [{ id, name }]).map((variant) => ({
     node: {
       id: variant.id,
       title: variant.name,

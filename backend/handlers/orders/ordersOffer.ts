@@ -58,7 +58,7 @@ export const findOffer = (documents: Documents, item: OrderedItem): Offer => {
   const document = documents.get(`${listings}/${item.listingId}`);
   if (!document || document.status === 'archived') return refuse('NOT_FOUND', 'This item is no longer sold.');
   const listing: Listing = { ...document, id: item.listingId };
-  const { variants = [] } = listing;
+  const variants = listing.variants ?? [];
   if (variants.length && !variants.some(({ id, hidden }) => id === item.variantId && !hidden))
     return refuse('INVALID_ARGUMENT', 'Please select a variant.');
   const price = getVariantCurrentPrice(listing, item.variantId);
@@ -114,7 +114,7 @@ export const takeFromStock = (
   documents: Documents,
   { sellerId, listingId, variantId, quantity: sold }: Sold,
 ) => {
-  const less = (stock: number | undefined) => (stock === undefined ? undefined : Math.max(0, stock - sold));
+  const less = (stock?: number | null) => (typeof stock === 'number' ? Math.max(0, stock - sold) : undefined);
   for (const { path, listing } of listingCopies(documents, sellerId, listingId)) {
     const variants = listing.variants?.map((variant) =>
       variant.id === variantId ? { ...variant, quantity: less(variant.quantity) } : variant,

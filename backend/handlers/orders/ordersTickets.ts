@@ -51,7 +51,7 @@ export const ticketOrderHandlers: Handlers = {
     const { eventId, ticketId, createTicketOrderRequestV2 } = params;
     const buyer = requireUser(me);
     const ticket = findTicket(documents, params);
-    const { quantity } = ticket;
+    const quantity = ticket.quantity ?? undefined;
     if (quantity !== undefined && quantity < 1)
       refuse(
         'FAILED_PRECONDITION',

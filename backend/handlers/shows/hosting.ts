@@ -54,7 +54,7 @@ export const findHostListing = (
   return stored && { ...stored, id: listingId };
 };
 
-export const checkVariant = ({ variants = [] }: Listing, variantId: string | undefined) => {
-  if (variants.length && !variants.some(({ id, hidden }) => id === variantId && !hidden))
+export const checkVariant = ({ variants }: Listing, variantId: string | undefined) => {
+  if (variants?.length && !variants.some(({ id, hidden }) => id === variantId && !hidden))
     refuse('INVALID_ARGUMENT', 'Please select a variant.', badRequest('variantId'));
 };

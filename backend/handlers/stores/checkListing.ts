@@ -6,14 +6,14 @@ import { listingPriceValidator } from '@/domain/listing/listingPriceValidator';
 interface Offer {
   price?: number;
   discountPrice?: number;
-  quantity?: number;
+  quantity?: number | null;
 }
 
 const refuseField = (field: string, message: string) =>
   refuse('INVALID_ARGUMENT', message, badRequest(field));
 
-const checkOffer = ({ price, discountPrice, quantity = 0 }: Offer, field: string) => {
-  if (!Number.isInteger(quantity) || quantity < 0)
+const checkOffer = ({ price, discountPrice, quantity }: Offer, field: string) => {
+  if (!Number.isInteger(quantity ?? 0) || (quantity ?? 0) < 0)
     refuseField(`${field}quantity`, 'The quantity must be a whole number.');
   // Nothing to check: the product is free, or its variants have the prices.
   if (price === undefined || price === 0) return;
@@ -23,10 +23,11 @@ const checkOffer = ({ price, discountPrice, quantity = 0 }: Offer, field: string
 
 /** Refuses what the editor would not let through either. */
 export const checkListing = (listing: ListingRequest) => {
-  const { name = '', variants = [], defaultImage, extraImages = [] } = listing;
+  const { name = '', defaultImage } = listing;
+  const variants = listing.variants ?? [];
   if (!name.trim()) refuseField('name', 'A listing needs a name.');
   if (name.length > 250) refuseField('name', 'The name is too long.');
-  if ([defaultImage, ...extraImages].some((image) => image && !/^https?:\/\//.test(image)))
+  if ([defaultImage, ...(listing.extraImages ?? [])].some((image) => image && !/^https?:\/\//.test(image)))
     refuseField('defaultImage', 'The pictures must be uploaded first.');
   if ((listing.maximumPurchaseQuantity ?? 1) < 1)
     refuseField('maximumPurchaseQuantity', 'A buyer must be able to buy at least one piece.');

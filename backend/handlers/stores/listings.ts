@@ -63,18 +63,18 @@ const create = (documents: Documents, collection: string, request: ListingReques
   });
 
 /** The stock that the seller has entered, less what was sold since the editor was opened. */
-const stockAfter = (wanted?: number, seen?: number, stored?: number) =>
-  wanted === undefined || seen === undefined || stored === undefined
-    ? wanted
-    : Math.max(0, wanted - (seen - stored));
+const stockAfter = (wanted?: number | null, seen?: number | null, stored?: number | null) =>
+  typeof wanted === 'number' && typeof seen === 'number' && typeof stored === 'number'
+    ? Math.max(0, wanted - (seen - stored))
+    : (wanted ?? undefined);
 
-const quantityOf = (variants: { id: string; quantity?: number }[], variantId: string) =>
-  variants.find(({ id }) => id === variantId)?.quantity;
+const quantityOf = (variants: Listing['variants'], variantId: string) =>
+  variants?.find(({ id }) => id === variantId)?.quantity;
 
 const edit = (documents: Documents, path: string, request: EditListingRequest) => {
   const stored = find(documents, path);
-  const { quantity, variants = [] }: Partial<Listing> = stored;
-  const { currentQuantity, currentVariants = [] } = request;
+  const { quantity, variants }: Partial<Listing> = stored;
+  const { currentQuantity, currentVariants } = request;
   documents.set(path, {
     ...stored,
     ...contentOf(request),
@@ -93,14 +93,14 @@ const edit = (documents: Documents, path: string, request: EditListingRequest) =
 
 /** Copies the stock of the `edited` listing to all its other copies, as they sell the same product. */
 const shareStock = (documents: Documents, sellerId: string, listingId: string, edited: string) => {
-  const { quantity, variants = [] }: Partial<Listing> = find(documents, edited);
+  const { quantity, variants }: Partial<Listing> = find(documents, edited);
   for (const { path, listing } of listingCopies(documents, sellerId, listingId)) {
     const counted = listing.variants?.map((variant) => ({
       ...variant,
       quantity: quantityOf(variants, variant.id) ?? variant.quantity,
     }));
     if (counted?.length) documents.update(path, { variants: counted });
-    else if (!variants.length) documents.update(path, { quantity });
+    else if (!variants?.length) documents.update(path, { quantity });
   }
 };
 

@@ -127,7 +127,11 @@ export interface RefundItem {
   types: RefundType[];
   reason?: string;
   shouldRestock?: boolean;
-  listingSnapshot: { name?: string; defaultImage?: string; variants?: { id: string; name?: string }[] };
+  listingSnapshot: {
+    name?: string;
+    defaultImage?: string;
+    variants?: { id: string; name?: string }[] | null;
+  };
   variantId?: string | null;
   detail: {
     subtotal: number;

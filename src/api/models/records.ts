@@ -140,12 +140,12 @@ export interface ListingFields {
   name?: string;
   description?: string;
   defaultImage?: string;
-  extraImages?: string[];
+  extraImages?: string[] | null;
   price?: number;
   discountPrice?: number;
-  quantity?: number;
+  quantity?: number | null;
   sku?: string;
-  variants?: ListingVariantItem[];
+  variants?: ListingVariantItem[] | null;
   /** The display names of the attributes that tell the variants apart. */
   skuAttributes?: Record<string, string>;
   dims?: ListingDims;

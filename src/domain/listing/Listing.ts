@@ -18,8 +18,8 @@ export interface ListingVariant {
   hidden?: boolean;
   /** The variant's value for each of the listing's attributes. */
   skuAttributes?: Record<string, string>;
-  dims?: ListDims;
-  weight?: ListWeight;
+  dims?: ListDims | null;
+  weight?: ListWeight | null;
   originalInfo?: ListingOrigin;
 }
 
@@ -31,18 +31,18 @@ export interface Listing {
   /** May contain HTML. */
   description?: string;
   defaultImage?: string;
-  extraImages?: string[];
+  extraImages?: string[] | null;
   /** -1 where the variants carry the prices. */
   price?: number;
   /** Ignored unless it is between 0 and the price. */
   discountPrice?: number;
-  quantity?: number;
+  quantity?: number | null;
   sku?: string;
-  variants?: ListingVariant[];
+  variants?: ListingVariant[] | null;
   /** The attributes by which the variants are grouped, with their display names. */
   skuAttributes?: Record<string, string>;
-  dims?: ListDims;
-  weight?: ListWeight;
+  dims?: ListDims | null;
+  weight?: ListWeight | null;
   /** 0 means free shipping. If missing, there is no flat rate. */
   shippingFee?: number | null;
   shippingSurcharge?: ListShippingSurchargeRule;

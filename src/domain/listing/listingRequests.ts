@@ -7,12 +7,15 @@ export const listWeightToApiServerListWeight = (weight: ListWeight): ListWeight 
   weight.type === 'singleUnit'
     ? { type: weight.type, value: weight.value, unit: weight.unit }
     : { type: 'poundWithOunce', lbValue: weight.lbValue, ozValue: weight.ozValue };
+const weightOf = ({ weight }: Pick<Listing, 'weight'>) =>
+  weight ? listWeightToApiServerListWeight(weight) : undefined;
 
 export const listingVariantToApiServerStoreListingVariantRequest = (
   variant: ListingVariant,
 ): ListingVariantItem => ({
   ...variant,
-  weight: variant.weight && listWeightToApiServerListWeight(variant.weight),
+  dims: variant.dims ?? undefined,
+  weight: weightOf(variant),
 });
 const variantsOf = ({ variants }: Pick<Listing, 'variants'>) =>
   variants?.map(listingVariantToApiServerStoreListingVariantRequest);
@@ -20,6 +23,8 @@ const variantsOf = ({ variants }: Pick<Listing, 'variants'>) =>
 /** Options that the seller has switched off are null. The request leaves them out. */
 export const storeListingToApiServerStoreListingRequest = (listing: NewListing): ListingRequest => ({
   ...listing,
+  dims: listing.dims ?? undefined,
+  weight: listing.weight ?? undefined,
   shippingFee: listing.shippingFee ?? undefined,
   maximumPurchaseQuantity: listing.maximumPurchaseQuantity ?? undefined,
   variants: variantsOf(listing),
@@ -31,7 +36,7 @@ export type Stock = Pick<Listing, 'quantity' | 'variants'>;
 export const stockSeen = (
   listing: Stock,
 ): Pick<EditListingRequest, 'currentQuantity' | 'currentVariants'> => ({
-  currentQuantity: listing.quantity,
+  currentQuantity: listing.quantity ?? undefined,
   currentVariants: variantsOf(listing),
 });
 
@@ -55,5 +60,5 @@ export const isAboveEdit = (now: Stock, before: Stock, seen: Stock, wanted: Stoc
 
 export const liveStreamListingRequest = (listing: NewListing): ListingRequest => ({
   ...storeListingToApiServerStoreListingRequest(listing),
-  weight: listing.weight && listWeightToApiServerListWeight(listing.weight),
+  weight: weightOf(listing),
 });

@@ -1,8 +1,7 @@
 import type { Listing } from './Listing';
+import { visibleVariants } from './visibleVariants';
 
 type Stock = Pick<Listing, 'quantity' | 'variants'>;
-
-const visibleVariants = ({ variants }: Stock) => (variants ?? []).filter(({ hidden }) => !hidden);
 
 /** The most units that a buyer can order: of the given variant, or else of the one with the largest stock. */
 export const maxAvailableQuantity = (listing: Stock, variantId?: string) => {

@@ -100,7 +100,7 @@ it('counts the stock of visible variants, or of the listing if all are hidden', 
 });
 
 it('neither fails nor reports "sold out" if a record has null instead of variants and a quantity', () => {
-  const unlimited = JSON.parse('{ "price": 9, "variants": null, "quantity": null }');
+  const unlimited = { price: 9, variants: null, quantity: null };
   expect([maxAvailableQuantity(unlimited), totalQuantity(unlimited)]).toEqual([undefined, undefined]);
   expect(getVariantCurrentPrice(unlimited)).toBe(9);
 });

@@ -44,9 +44,12 @@ test('a listing can be added from the inventory to the storefront and to a show,
     price: 28,
     shippingFee: null,
     maximumPurchaseQuantity: null,
+    dims: null,
+    variants: [{ id: 'blue', weight: null }],
   });
-  expect(documents.get(`stores/ines/listings/${id}`)).toMatchObject({ name: 'Mug', status: 'active' });
-  expect(documents.get(`stores/ines/listings/${id}`)).not.toHaveProperty('shippingFee');
+  const stored = documents.get(`stores/ines/listings/${id}`);
+  expect(stored).toMatchObject({ name: 'Mug', status: 'active', variants: [{ id: 'blue' }] });
+  for (const field of ['shippingFee', 'dims', 'variants.0.weight']) expect(stored).not.toHaveProperty(field);
 
   await listings.addStorePublicListingFromStoreListings('ines', [id]);
   await listings.addLiveStreamListingFromInventoryListings('kiln', [id]);

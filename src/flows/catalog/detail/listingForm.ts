@@ -57,8 +57,8 @@ const blank: Listing = { id: '', quantity: 1 };
 
 export const listingFields = (listing = blank): FormDeclarations<ListingValues> => {
   return {
-    sku: { defaultValue: listing.sku, valid: textValidator({ unicodeBMPOnly: true }) },
-    quantity: { defaultValue: listing.quantity, valid: optional },
+    sku: { defaultValue: listing.sku ?? undefined, valid: textValidator({ unicodeBMPOnly: true }) },
+    quantity: { defaultValue: listing.quantity ?? undefined, valid: optional },
     images: {
       defaultValue: picturesOf(listing),
       valid: (images) => validIf(images.length > 0, 'Need at least one image'),

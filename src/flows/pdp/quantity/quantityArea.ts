@@ -1,6 +1,6 @@
 import type { Listing } from '@/domain/listing/Listing';
 import { maxAvailableQuantity } from '@/domain/listing/listingStock';
-import { visibleVariants } from '@/flows/pdp/variants/visibleVariants';
+import { visibleVariants } from '@/domain/listing/visibleVariants';
 
 type QuantityArea =
   | { type: 'notForSale' | 'soldOut' }

@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import type { Listing } from '@/domain/listing/Listing';
-import { visibleVariants } from '@/flows/pdp/variants/visibleVariants';
+import { visibleVariants } from '@/domain/listing/visibleVariants';
 
 interface QuantityFeatureOptions {
   listing: Listing;

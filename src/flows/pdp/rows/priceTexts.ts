@@ -2,7 +2,7 @@ import { getSynthesizedListingPriceInfo } from '@/domain/listing/getSynthesizedL
 import { hasValidListingPrice } from '@/domain/listing/hasValidListingPrice';
 import { isListingPriceFree } from '@/domain/listing/isListingPriceFree';
 import type { Listing } from '@/domain/listing/Listing';
-import { visibleVariants } from '@/flows/pdp/variants/visibleVariants';
+import { visibleVariants } from '@/domain/listing/visibleVariants';
 
 interface PriceTexts {
   price: string;

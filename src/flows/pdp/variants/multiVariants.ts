@@ -1,5 +1,5 @@
 import type { Listing, ListingVariant } from '@/domain/listing/Listing';
-import { visibleVariants } from './visibleVariants';
+import { visibleVariants } from '@/domain/listing/visibleVariants';
 
 /** The key for variants without attributes, which are chosen by their name. */
 export const kDefaultVariantAttr = '__name__';

@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import type { Listing, ListingVariant } from '@/domain/listing/Listing';
+import { visibleVariants } from '@/domain/listing/visibleVariants';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { initialSelectionOf, selectedVariantOf, toggled, type VariantSelection } from './multiVariants';
-import { visibleVariants } from './visibleVariants';
 
 export interface MultiVariantFeature {
   selection: VariantSelection;

@@ -1,4 +1,4 @@
-import type { Listing } from '@/domain/listing/Listing';
+import type { Listing } from './Listing';
 
 export const visibleVariants = ({ variants }: Pick<Listing, 'variants'>) =>
   (variants ?? []).filter(({ hidden }) => !hidden);
