@@ -54,7 +54,7 @@ export interface AddressItem {
   primaryPhone: string;
   email: string;
   line1: string;
-  line2?: string;
+  line2?: string | null;
   city: string;
   state: string;
   /** A country code, such as "US". */

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import type { AddressItem } from '@/api/models/records';
 import type { Form } from '@/components/forms/useForm';
 import type { AddressValues } from '@/domain/address/addressFormOptions';
 import { hasProfileBasicInfo } from '@/domain/profile/hasProfileBasicInfo';
@@ -27,7 +28,7 @@ export const useFillFirstAddress = (
   const uid = useCurrentUserId();
   const { privateProfileService } = useServiceFactory();
 
-  const readKnown = usePersistFn(async (profileId: string): Promise<Partial<AddressValues>> => {
+  const readKnown = usePersistFn(async (profileId: string): Promise<Partial<AddressItem>> => {
     const account: Partial<PrivateProfile> = (await userPrivateProfileDoc(profileId).get()).data() ?? {};
     if (toAddressBook(account).addresses.length) return {};
     const [profile, bills] = await Promise.all([

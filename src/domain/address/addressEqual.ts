@@ -15,10 +15,10 @@ export const addressFields = [
 
 type Written = Partial<Pick<Address, (typeof addressFields)[number]>> | undefined;
 
-const plain = (text: string | undefined) => text?.trim().toLowerCase();
+const plain = (text: string | null | undefined) => text?.trim().toLowerCase();
 
 /** Ignores case, and spaces at both ends. An empty text differs from a missing one. */
-export const isStringEqual = (one: string | undefined) => (other: string | undefined) =>
+export const isStringEqual = (one: string | null | undefined) => (other: string | null | undefined) =>
   plain(one) === plain(other);
 
 /** Compares the fields instead of the `compareHash`, which the copy of an address in an order may lack. */

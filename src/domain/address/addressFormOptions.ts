@@ -9,7 +9,7 @@ import { validateUSState } from '@/domain/validators/validateUSState';
 import { emailValidator, postalCodeValidator } from './addressValidators';
 
 /** The values of the address form. */
-export type AddressValues = Required<AddressItem>;
+export type AddressValues = Record<keyof AddressItem, string>;
 
 const line = textValidator({ required: true, trim: true, unicodeBMPOnly: true });
 const optionalLine = textValidator({ trim: true, unicodeBMPOnly: true });

@@ -1,7 +1,7 @@
-import type { AddressItem } from '@/api/models/records';
+import type { AddressValues } from './addressFormOptions';
 
 /** A fake address: for price previews before the buyer's address is known, and to fill forms in test builds. */
-export const sampleAddress: Readonly<Required<AddressItem>> = {
+export const sampleAddress: Readonly<AddressValues> = {
   firstName: 'Sam',
   lastName: 'Sample',
   primaryPhone: '222-000-0000',

@@ -37,8 +37,8 @@ export interface LiveStream {
   userGroupIds?: string[];
   isNftGated?: boolean;
   isPatreonGated?: boolean;
-  shippingMode?: ShippingMode[];
-  pickupAddress?: PickupAddress;
+  shippingMode?: ShippingMode[] | null;
+  pickupAddress?: PickupAddress | null;
   showCustomization?: ShowCustomization;
   /** The host's note to the viewers during a pause. */
   streamPausedText?: string;

@@ -87,7 +87,7 @@ it.each([
   { stored: [ShippingMode.Pickup], live: [ShippingMode.Pickup] },
   { stored: [], live: [ShippingMode.Shipping] },
   { stored: undefined, live: [ShippingMode.Shipping] },
-  { stored: null as unknown as undefined, live: [ShippingMode.Shipping] },
+  { stored: null, live: [ShippingMode.Shipping] },
 ])(
   'offers the shipping modes $live for a live show with $stored, and only shipping for its replay',
   ({ stored, live }) => {

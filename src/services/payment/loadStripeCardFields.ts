@@ -43,7 +43,7 @@ export const loadStripeCardFields = async (publishableKey: string): Promise<Card
         name,
         address_city: billingAddress.city,
         address_line1: billingAddress.line1,
-        address_line2: billingAddress.line2,
+        address_line2: billingAddress.line2 ?? undefined,
         address_country: billingAddress.country,
         address_state: billingAddress.state,
         address_zip: billingAddress.postalCode,

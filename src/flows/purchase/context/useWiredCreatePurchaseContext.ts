@@ -60,7 +60,7 @@ export const useWiredCreatePurchaseContext = () => {
           ? (paymentMethod ?? (await firstValueFrom(defaultPaymentMethod$(uid, false))))
           : undefined,
         pickupAddress:
-          pickupAddress ?? (show.type === 'liveShow' ? show.liveStream.pickupAddress : undefined),
+          pickupAddress ?? ((show.type === 'liveShow' && show.liveStream.pickupAddress) || undefined),
         ...getCurrentShowShippingModes(show, listing, {
           giftReceiver,
           preferredShippingModes,

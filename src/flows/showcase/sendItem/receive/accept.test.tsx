@@ -50,6 +50,7 @@ const home = {
   ...place,
   primaryPhone: '+13125550142',
   line1: '1 Oak St',
+  line2: null,
   country: 'US',
   compareHash: 'home',
 };
