@@ -167,6 +167,8 @@ const SELLER = 'mossandclay';
 const NEW_SELLER = 'glowroom';
 documents.update(`profiles/${NEW_SELLER}`, { createdAt: Timestamp.fromMillis(Date.now() + 1000) });
 const seller = { ...documents.get(`profiles/${SELLER}`), id: SELLER } as Profile;
+// Some clients store null in place of a missing field.
+documents.update('profiles/felix', { username: null });
 const clip = { sellerId: SELLER, clipId: 'glaze-in-the-sun' };
 const clipTitle = 'Harbor Blue in the morning sun';
 const liveStreamId = 'kiln-opening';
@@ -237,7 +239,7 @@ const rows: { [Name in RouteName]: Row<RootStackParamList[Name]> } = {
   userProfile: { params: { username: 'marcus_bell' }, shows: '@marcus_bell' },
   _sellerOnboarding: { as: NEW_SELLER, opensItself: true, shows: 'You are almost set!' },
   _categoriesConfirm: { as: SELLER, shows: 'Why are my categories important?' },
-  becomeASeller: { shows: 'Cash In' },
+  becomeASeller: { as: 'felix', shows: 'Cash In' },
   setupRovanta: { as: SELLER, shows: 'Welcome To Rovanta' },
   scheduleShow: { as: 'oakandwhistle', shows: 'Video Preview' },
   createRovanta: { as: 'cuddlepost', shows: 'DM Preview:' },

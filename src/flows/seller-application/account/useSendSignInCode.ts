@@ -7,7 +7,7 @@ import { OnboardingStateManager } from '@/appComponents/onboarding/OnboardingSta
 import { useLoading } from '@/components/actions/useLoading';
 import { makeId } from '@/domain/basics/makeId';
 import { isSeller } from '@/domain/profile/isSeller';
-import { generateUsername, isGeneratedUsername } from '@/flows/seller-application/form/generatedUsername';
+import { isUsernameChosen } from '@/domain/profile/isUsernameChosen';
 import { useSellerApplicationContext } from '@/flows/seller-application/SellerApplicationContext';
 import { phoneNumberOf } from '@/flows/seller-application/sellerApplicationRequest';
 import { useSellerApplicationNavigation } from '@/flows/seller-application/useSellerApplicationNavigation';
@@ -76,10 +76,10 @@ export const useSendSignInCode = () => {
         return;
       }
       const { firstName, lastName, email, sellerCode } = form.value;
-      const username = profile?.username || generateUsername();
+      const username = profile?.username || `kvruser_${makeId(8)}`;
       await setupProfile(userId, { username, firstName, lastName, email }, profile);
       await OnboardingStateManager.shared.userLoggedIn(credential.additionalUserInfo.isNewUser);
-      if (!sellerCode && !isGeneratedUsername(username)) form.update.sellerCode(username);
+      if (!sellerCode && isUsernameChosen(username)) form.update.sellerCode(username);
       navigation.replace('_personalInfo');
     }),
   );

@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { useAddresses } from '@/appComponents/addresses/useAddresses';
 import { useForm } from '@/components/forms/useForm';
+import { isUsernameChosen } from '@/domain/profile/isUsernameChosen';
 import { getCurrentUser } from '@/services/session/getCurrentUser';
 import { useCurrentUserPrivateProfile } from '@/services/session/useCurrentUserPrivateProfile';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
-import { isGeneratedUsername } from './generatedUsername';
 import { type SellerApplicationValues, sellerApplicationFields } from './sellerApplicationFields';
 
 type Texts = Partial<Pick<SellerApplicationValues, 'firstName' | 'lastName' | 'email' | 'sellerCode'>>;
@@ -41,10 +41,10 @@ export const useSellerApplicationForm = () => {
       sellerCode: values.sellerCode || texts.sellerCode || '',
     }));
 
-  useOnceKnown(useCurrentUserProfile(), ({ firstName, username = '' }) =>
+  useOnceKnown(useCurrentUserProfile(), ({ firstName, username }) =>
     fillEmpty({
       firstName: firstName ?? '',
-      sellerCode: isGeneratedUsername(username) ? '' : username.toLowerCase(),
+      sellerCode: isUsernameChosen(username) ? username.toLowerCase() : '',
     }),
   );
   useOnceKnown(useCurrentUserPrivateProfile(), ({ lastName, email }) =>
