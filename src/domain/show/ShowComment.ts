@@ -42,7 +42,7 @@ export type GiveawayCommentStatus =
 
 /** An entry in a show's stream of comments: a written comment, or an event such as a purchase. */
 export type ShowComment =
-  | (ByProfile & { type: 'comment'; content: string; mentions?: CommentMention[] })
+  | (ByProfile & { type: 'comment'; content: string; mentions?: CommentMention[] | null })
   | (ByProfile & { type: 'userEnter'; inviteBy?: CommentUser })
   /** Without `followingUser` the show's seller was followed. */
   | (ByProfile & { type: 'userFollow'; followingUser?: Partial<Profile> })
@@ -54,8 +54,12 @@ export type ShowComment =
       receiver?: CommentUser;
       listing?: Partial<Pick<Listing, 'id' | 'name' | 'defaultImage'>>;
     })
-  | (CommonFields & { type: 'wave'; wavingUser?: CommentUser; wavedToUserIds?: string[] })
-  | (CommonFields & { type: 'wavedToUserEnter'; wavedToUser?: CommentUser; wavingUser?: CommentUser })
+  | (CommonFields & { type: 'wave'; wavingUser?: CommentUser | null; wavedToUserIds?: string[] })
+  | (CommonFields & {
+      type: 'wavedToUserEnter';
+      wavedToUser?: CommentUser | null;
+      wavingUser?: CommentUser | null;
+    })
   | (CommonFields & {
       type: 'giveawayComment';
       status: GiveawayCommentStatus;

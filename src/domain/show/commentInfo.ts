@@ -12,7 +12,7 @@ const giveawaySteps: Record<GiveawayCommentStatus, string> = {
 export const giveawayCommentActionPrefix = (status: GiveawayCommentStatus) => giveawaySteps[status];
 
 /** The user who wrote the comment, or did what it reports. The server may have left them out. */
-const authorOf = (comment: ShowComment): Partial<Profile> | undefined => {
+const authorOf = (comment: ShowComment): Partial<Profile> | null | undefined => {
   switch (comment.type) {
     case 'gifting':
       return comment.sender;

@@ -41,6 +41,7 @@ test.each<[ShowComment, reader: Parameters<typeof describeComment>[1], text: str
     readByGuest,
     'Bo was waved over by Ann L.',
   ],
+  [{ ...common, type: 'wave', wavingUser: null }, readByGuest, ' waved 0 people to the show.'],
   [
     { ...common, type: 'badgeEarned', userBadge: { id: '1', badgeId: '1', storeId: 'host' } },
     readByGuest,

@@ -22,7 +22,7 @@ const GIFT = 'A';
 const label = (text: string): DescriptionPart => ({ text, as: 'label' });
 const strong = (text: string | undefined): DescriptionPart => ({ text: text ?? '', as: 'strong' });
 const nameOf = (user: Partial<Profile> | undefined) => user && screenNameOrNicknameWithInitial(user);
-const nicknameOf = (user: Partial<Profile> = {}) => nicknameWithInitial(user);
+const nicknameOf = (user: Partial<Profile> | null | undefined) => nicknameWithInitial(user ?? {});
 const people = (count: number) => (count === 1 ? 'one person' : `${count} people`);
 
 /** Describes what the user did, for the line below their name. Empty for a written comment. */

@@ -35,7 +35,7 @@ export type ExtendedComment = { id: string; profile: Profile; content?: string }
   | GiveawayExtendedComment
 );
 
-const personOf = (user: CommentUser | undefined): Profile => {
+const personOf = (user: CommentUser | null | undefined): Profile => {
   const { userId = '', firstName, lastName, avatar, userType, nftImageUrl, badges } = user ?? {};
   return { id: userId, firstName, lastName, avatar, userType, nftImageUrl, badges };
 };

@@ -5,7 +5,7 @@ import { CommentText } from './CommentText';
 
 interface CommentContentProps {
   content: string;
-  mentions?: CommentMention[];
+  mentions?: CommentMention[] | null;
   onSelect: (mention: CommentMention) => void;
 }
 
