@@ -19,7 +19,7 @@ export interface ClipMetaData {
   userType?: string;
   videoTitle?: string;
   videoDescription?: string;
-  products?: (ClipProduct | null | undefined)[];
+  products?: (ClipProduct | null | undefined)[] | null;
   product?: ClipProduct;
   createdAt?: WireDate;
   updatedAt?: string;
@@ -32,7 +32,7 @@ export interface ClipMetaData {
   thumbnailURL?: string;
   videoCoverUrl?: string;
   gifURL?: string;
-  shopifyDomain?: string;
+  shopifyDomain?: string | null;
   available?: boolean;
 }
 

@@ -24,7 +24,7 @@ const ifFileIs = (kind: RegExp, address: string | undefined) => {
 
 /** A product of an external shop keeps its link, because it is sold there. */
 export const kesClipProductInfoToKesClipListing = (
-  shopDomain: string | undefined,
+  shopDomain: string | null | undefined,
   product: ClipProduct,
 ): VideoListing => {
   const {

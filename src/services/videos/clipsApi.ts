@@ -103,8 +103,8 @@ const requireClip = async (sellerId: string, clipId: string, missing: string) =>
 
 export const getShopifyClipInfo = async (sellerId: string, clipId: string) => {
   const clip = await requireClip(sellerId, clipId, 'The shopify clip does not exist');
-  const { shopifyDomain = '', products } = clip.metaData;
-  return withProducts(clip, await currentShopifyProducts(shopifyDomain, products));
+  const { shopifyDomain, products } = clip.metaData;
+  return withProducts(clip, await currentShopifyProducts(shopifyDomain ?? '', products));
 };
 
 export const getZQClipInfo = async (sellerId: string, clipId: string) => {

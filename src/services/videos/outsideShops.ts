@@ -23,8 +23,6 @@ const readJson = async <Result>(address: string, request?: RequestInit): Promise
   return withTimeout(() => response.json());
 };
 
-type StoredProducts = ClipMetaData['products'] | null;
-
 interface ShopifyProduct {
   id: string;
   handle: string;
@@ -83,7 +81,7 @@ export const shopifyClipProducts = async (shopDomain: string, search: string, st
 };
 
 /** The products of a clip as the shop sells them now. */
-export const currentShopifyProducts = async (shopDomain: string, products: StoredProducts) => {
+export const currentShopifyProducts = async (shopDomain: string, products: ClipMetaData['products']) => {
   const { storefrontAccessToken } = await getShopifyClipToken(shopDomain);
   const shown = (products ?? []).slice(0, MOST_PRODUCTS_OF_CLIP);
   const search = shown.map((product) => `id:${product?.shopifyProductId}`).join(' OR ');
@@ -100,7 +98,7 @@ export const zqClipProducts = async (subdomain: string, productId: string | numb
 };
 
 /** The partner shop's subdomain is the end of the seller's id. Products without an id there become undefined. */
-export const getZqClipProducts = (sellerId: string, products: StoredProducts) => {
+export const getZqClipProducts = (sellerId: string, products: ClipMetaData['products']) => {
   const subdomain = sellerId.slice(sellerId.lastIndexOf('_') + 1);
   return Promise.all(
     (products ?? []).slice(0, MOST_PRODUCTS_OF_CLIP).map(async (stored) => {
