@@ -8,7 +8,7 @@ const debug = makeDebug('login-reminder', isDebugEnabled('loginReminder'));
 
 /** Asks visitors who came to the home page, not to a link's page, to sign in. The remote config sets the timing. */
 export const GlobalLoginReminder = () => {
-  const { auth = {} } = usePublicConfig();
+  const auth = usePublicConfig().auth ?? {};
   const isAnonymousUser = useIsAnonymousUser();
   const initialPath = getInitialPath()?.split('?')[0] ?? '';
   const isHomeLanding = initialPath === '' || initialPath === '/';

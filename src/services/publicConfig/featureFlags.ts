@@ -30,9 +30,9 @@ export const featureFlags = {
   ),
   allowRemoveCategories$: fromConfig(({ allow_remove_categories }) => allow_remove_categories === true),
   enableKesClipsSeller: fromConfig(({ kvr_features }) => kvr_features?.enable_kes_clips_seller === true),
-  videoConfig: fromConfig(({ native_compress_videos, video_cover = {}, order_videos, kes_clips }) => ({
+  videoConfig: fromConfig(({ native_compress_videos, video_cover, order_videos, kes_clips }) => ({
     nativeCompressVideos: native_compress_videos,
-    video_cover,
+    video_cover: video_cover ?? {},
     order_videos,
     kes_clips,
   })),
