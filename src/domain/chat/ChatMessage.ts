@@ -61,7 +61,7 @@ export interface OrderContent {
   orderTitle?: string;
   /** The total of the order and those that ship with it. A text is shown as it is. */
   price?: number | string;
-  quantity?: number;
+  quantity?: number | null;
   sellerId?: string;
   sellerName?: string;
   buyerId?: string;

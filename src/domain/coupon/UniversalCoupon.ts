@@ -17,8 +17,8 @@ interface CouponCommon extends CouponTimes {
   quantity: number | null;
   redeemedQuantity: number;
   /** The stores and shows in which it is valid. Without any it is valid everywhere. */
-  storeIds?: string[];
-  liveStreamIds?: string[];
+  storeIds?: string[] | null;
+  liveStreamIds?: string[] | null;
   couponCreateMethod?: CouponItem['couponCreateMethod'];
   onlyNewUser: boolean;
   onlyPurchasedUser: boolean;

@@ -53,7 +53,7 @@ export interface Order {
   };
   orderShipmentGroupStatus?: { customer?: boolean };
   sellerTrackingInfo?: { trackingInfo?: string; trackingURL?: string };
-  totalQuantitiesIncludeSlaveOrders?: number;
+  totalQuantitiesIncludeSlaveOrders?: number | null;
   totalPriceIncludeSlaveOrders?: number;
   totalRefundIncludeSlaveOrders?: number;
   /** Only in REST responses, not in documents. */

@@ -19,7 +19,7 @@ export interface ShowEvent {
   /** The user groups that can see the event; missing if everybody can. */
   visibilityGroupIds?: string[] | null;
   /** The user groups whose sellers may give a show in the event. */
-  sellerUserGroupIds?: string[];
+  sellerUserGroupIds?: string[] | null;
   /** How many tickets each buyer may have, not counting upgrades; missing if there is no limit. */
   maximumPurchaseQuantity?: number;
   /** For orders in the event's shows, unless the product or its seller has a shipping fee of its own. */
