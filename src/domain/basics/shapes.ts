@@ -3,10 +3,6 @@ export type Shape = (value: unknown) => boolean;
 
 export const text: Shape = (value) => typeof value === 'string';
 export const number: Shape = Number.isFinite;
-export const optional =
-  (shape: Shape): Shape =>
-  (value) =>
-    value === undefined || shape(value);
 /** In JSON a missing value is either null or left out. */
 export const nullable =
   (shape: Shape): Shape =>

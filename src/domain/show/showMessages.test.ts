@@ -29,9 +29,9 @@ test.each<[string, (value: unknown) => boolean, object, object[]]>([
     [
       { content: undefined },
       { content: { a: 1 } },
-      { type: 'wave', wavingUser: null },
+      { type: 'wave', wavingUser: 7 },
       { profile: { avatar: 7 } },
-      { mentions: null },
+      { mentions: {} },
       { mentions: [{ ...mention, offset: '3' }] },
       { upvoteCount: {} },
       { type: 'badgeEarned' },
@@ -40,6 +40,8 @@ test.each<[string, (value: unknown) => boolean, object, object[]]>([
       { type: 'purchase', info: { purchaseProduct: { defaultImage: [] } } },
     ],
   ],
+  ['a comment with null in place of mentions', isComment, { ...comment, mentions: null }, []],
+  ['a wave with null in place of the user', isComment, { ...comment, type: 'wave', wavingUser: null }, []],
   [
     'a rolling random picker',
     isRandomPickerMessage,

@@ -2,7 +2,6 @@ import {
   listOf,
   nullable,
   number,
-  optional,
   record,
   type Shape,
   tagged,
@@ -49,7 +48,7 @@ const anyComment = {
   ),
 };
 const commentKinds: Record<ShowComment['type'], Record<string, Shape>> = {
-  comment: { content: text, mentions: optional(mentions) },
+  comment: { content: text, mentions: nullable(mentions) },
   userEnter: { inviteBy: somebody },
   userFollow: { followingUser: somebody },
   purchase: {},
@@ -59,8 +58,8 @@ const commentKinds: Record<ShowComment['type'], Record<string, Shape>> = {
     userBadge: record({ badge: nullable(withTexts('name', 'url')), editionNo: nullable(number) }),
   },
   gifting: { sender: somebody, receiver: somebody, listing: product },
-  wave: { wavingUser: optional(person), wavedToUserIds: nullable(listOf(text)) },
-  wavedToUserEnter: { wavedToUser: optional(person), wavingUser: optional(person) },
+  wave: { wavingUser: somebody, wavedToUserIds: nullable(listOf(text)) },
+  wavedToUserEnter: { wavedToUser: somebody, wavingUser: somebody },
   giveawayComment: {
     status: text,
     giveawayItem: nullable(withTexts('title', 'coverImage')),
