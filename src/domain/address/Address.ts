@@ -4,4 +4,4 @@ import type { StoredAddress } from '@/api/models/records';
 export type Address = StoredAddress;
 
 export const isSameAddress = (one: Address | undefined, other: Address | undefined) =>
-  one?.compareHash !== undefined && one.compareHash === other?.compareHash;
+  !!one?.compareHash && one.compareHash === other?.compareHash;

@@ -31,5 +31,5 @@ export interface ProfileReminder {
   processed: boolean;
   createdAt: Timestamp;
   updatedAt: Timestamp;
-  orderInfo?: GiftOrderInfo;
+  orderInfo?: GiftOrderInfo | null;
 }

@@ -12,6 +12,7 @@ import { PanelBottomView } from '@/components/sheets/PanelBottomView';
 import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 import { PanelScrollViewProvider } from '@/components/sheets/PanelScrollViewProvider';
 import { AnyVideoType } from '@/domain/anyVideo/AnyVideo';
+import { isNotNull } from '@/domain/basics/isNotNull';
 import type { ReviewRequest } from '@/domain/order/ReviewRequest';
 import { EmojiChoice } from './EmojiChoice';
 import { useSubmitReview } from './useSubmitReview';
@@ -27,7 +28,7 @@ export const OrderReviewContent = ({ onClose, ...request }: ReviewRequest & { on
   const [emoji, setEmoji] = useState(message?.type === AnyVideoType.Review ? message.emoji : undefined);
   const { isSubmitting, hasFailed, next, retry } = useSubmitReview(request, emoji);
   const { defaultImage, extraImages } = order.listingSnapshot ?? {};
-  const images = [defaultImage, ...(extraImages ?? [])].filter((image) => image !== undefined);
+  const images = [defaultImage, ...(extraImages ?? [])].filter(isNotNull);
   const sellerName = order.seller?.storeFrontName ?? '';
   return (
     <PanelScrollViewProvider>

@@ -3,5 +3,4 @@ import type { GiftOrderInfo, ProfileReminder } from '@/domain/order/ProfileRemin
 /** A reminder about a gift that has been ordered. */
 export type GiftReminder = ProfileReminder & { orderInfo: GiftOrderInfo };
 
-export const isGiftReminder = (reminder: ProfileReminder): reminder is GiftReminder =>
-  reminder.orderInfo !== undefined;
+export const isGiftReminder = (reminder: ProfileReminder): reminder is GiftReminder => !!reminder.orderInfo;

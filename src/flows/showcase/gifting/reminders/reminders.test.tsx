@@ -159,6 +159,7 @@ const gift = () => screen.queryByText(/just sent you a/);
 
 test('gifts of this show are offered one by one, and the viewer accepts or declines each', async () => {
   documents.set('privateProfiles/cleo', { defaultAddress: sampleAddress });
+  remind('cleo', 'about-nothing', { type: ReminderType.GiftCreated, orderInfo: null });
   orderFor('cleo', 'Bowl', { liveStreamId: 'elsewhere' });
   orderFor('cleo', 'Mug', { variantId: 'blue' });
   jest.advanceTimersByTime(10);
