@@ -21,8 +21,8 @@ const proofs: Record<GiveawayCriteria, { type: ShowComment['type']; demand: stri
   CommentToEnter: { type: 'comment', demand: 'Say something in this show to enter the giveaway.' },
 };
 
-const checkCriteria = (documents: Documents, { show, criteria = [] }: Giveaway, userId: string) => {
-  for (const criteriaType of criteria) {
+const checkCriteria = (documents: Documents, { show, criteria }: Giveaway, userId: string) => {
+  for (const criteriaType of criteria ?? []) {
     const { type, demand } = proofs[criteriaType];
     const [proof] = documents.list(`${show}/comments`, {
       where: [

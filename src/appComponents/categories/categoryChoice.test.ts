@@ -23,7 +23,7 @@ test.each([
 test('a search matches both names of a category, and a newly chosen category is added at the end', () => {
   const [tea, bags] = [
     { id: 'tea', slug: 'tea', title: 'Tea & Sweets', name: 'Pantry' },
-    { id: 'bags', slug: 'bags', title: 'Bags' },
+    { id: 'bags', slug: 'bags', title: 'Bags', name: null },
   ];
   expect(['PANT', 'sweets', '', 'shoe'].map((query) => filterCategoryWithQuery(query, tea))).toEqual([
     true,
@@ -31,6 +31,7 @@ test('a search matches both names of a category, and a newly chosen category is 
     true,
     false,
   ]);
+  expect(filterCategoryWithQuery('shoe', bags)).toBe(false);
   expect(toggleCategory([tea], bags)).toEqual([tea, bags]);
   expect(toggleCategory([tea, bags], { ...tea })).toEqual([bags]);
 });

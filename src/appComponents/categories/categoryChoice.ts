@@ -20,8 +20,8 @@ export const buttonStateBySelectedCategoryCount = (
 
 export const filterCategoryWithQuery = (
   query: string,
-  { title = '', name = '' }: Pick<ChosenCategory, 'title' | 'name'>,
-) => [title, name].some((text) => isFoundBy(query, text));
+  { title, name }: Pick<ChosenCategory, 'title' | 'name'>,
+) => [title, name].some((text) => isFoundBy(query, text ?? ''));
 
 /** Removes the category if it is chosen, otherwise appends it. */
 export const toggleCategory = (chosen: readonly ChosenCategory[], category: ChosenCategory) =>

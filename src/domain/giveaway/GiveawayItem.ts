@@ -19,7 +19,7 @@ export interface GiveawayItem {
   variantId?: string;
   quantity: number;
   /** What a viewer must do before entering. */
-  criteria?: GiveawayCriteria[];
+  criteria?: GiveawayCriteria[] | null;
   sellerId: string;
   seller: Profile;
   totalEntrants: number;

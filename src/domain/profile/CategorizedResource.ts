@@ -8,7 +8,7 @@ export interface CategorizedResource {
   userId?: string;
   storeId?: string;
   categoryId: string;
-  category: { id?: string; slug: string; title?: string; name?: string; imageUrl?: string };
+  category: { id?: string; slug: string; title?: string; name?: string | null; imageUrl?: string };
   sequenceNo?: number;
   /** The position that the seller has chosen. The settings and the profile's "About" tab sort by it. */
   sort?: number;

@@ -42,7 +42,7 @@ export interface LiveStream {
   showCustomization?: ShowCustomization;
   /** The host's note to the viewers during a pause. */
   streamPausedText?: string;
-  cloudRecording?: Record<string, { status?: string }>;
+  cloudRecording?: Record<string, { status?: string }> | null;
   /** The replay, once the recording is ready. */
   masterPlaylist?: string;
   createdAt: Timestamp;

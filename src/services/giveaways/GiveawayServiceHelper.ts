@@ -80,10 +80,10 @@ const asEntrants = (query: Query<GiveawayEntrantDocument>): LiveQuery<GiveawayEn
   );
 
 /** The conditions that the user doesn't meet: all of the giveaway's, if the check failed for another reason. */
-const unmatchedAfter = (failure: unknown, { criteria = [] }: GiveawayItem) => {
+const unmatchedAfter = (failure: unknown, { criteria }: GiveawayItem) => {
   const refusal = findErrorInfo(failure, ErrorReasons.GIVEAWAY_CRITERIA_FAILED_ERROR);
   if (!refusal) onErrorIgnore(failure);
-  return conditionsOfCriteria(refusal ? [refusal.metadata?.criteriaType] : criteria);
+  return conditionsOfCriteria(refusal ? [refusal.metadata?.criteriaType] : (criteria ?? []));
 };
 
 /** The giveaways of live and upcoming shows. Observables are updated in real time, and each call returns a new one. */

@@ -14,8 +14,8 @@ import { ShowNamePart } from './ShowNamePart';
 /** Only the host sees that the show is being recorded. */
 const isRecordedBy = (show: CurrentShow, uid: string | undefined) => {
   if (show.type !== 'liveShow' || show.liveStream.primary.userId !== uid) return false;
-  const { cloudRecording = {}, masterPlaylist } = show.liveStream;
-  return !masterPlaylist && Object.values(cloudRecording).some(({ status }) => status === 'recording');
+  const { cloudRecording, masterPlaylist } = show.liveStream;
+  return !masterPlaylist && Object.values(cloudRecording ?? {}).some(({ status }) => status === 'recording');
 };
 
 /** The block at the top left of the room, with the show's badges, title and seller. */

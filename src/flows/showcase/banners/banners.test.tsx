@@ -56,6 +56,7 @@ const watch = async (uid: string, fields: object = {}) => {
 test.each([
   ['shown to the host', 'host', { a: { status: 'stopped' }, b: { status: 'recording' } }, undefined, true],
   ['hidden from a viewer', 'ann', { b: { status: 'recording' } }, undefined, false],
+  ['hidden from the host if the show has null in place of recordings', 'host', null, undefined, false],
   ['hidden from the host of a replay', 'host', { b: { status: 'recording' } }, 'replay.m3u8', false],
   [
     'hidden from the host after the recording has stopped',
