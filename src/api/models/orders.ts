@@ -60,7 +60,7 @@ export interface OrderPreview {
   couponDiscountShippingFeeAmount: number;
   salesTaxAmount: number;
   total: number;
-  availableCoupons?: PreviewedCoupon[];
+  availableCoupons?: PreviewedCoupon[] | null;
   shipmentShippingMethod?: ShippingMethod;
   shipmentGroupStatus?: PreviewOrderResponseShipmentGroupStatusEnum;
   kestrixShippingFeeSource?: PreviewOrderResponseKestrixShippingFeeSourceEnum;

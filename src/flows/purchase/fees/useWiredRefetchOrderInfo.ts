@@ -72,7 +72,7 @@ export const useWiredRefetchOrderInfo = () => {
           upcomingShowId: show.type === 'upcomingShow' ? show.upcomingShow.id : undefined,
         },
       });
-      const { availableCoupons = [] } = preview;
+      const availableCoupons = preview.availableCoupons ?? [];
       return {
         fees: withSubtotal({
           shippingFee: preview.shippingFee,
