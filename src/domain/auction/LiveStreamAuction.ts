@@ -30,7 +30,7 @@ export interface LiveStreamAuction {
   /** A copy of the product from the start of the auction. */
   listing: Listing;
   listingId: string;
-  variantId?: string;
+  variantId?: string | null;
   startingPrice: number;
   /** Missing if the host ends the auction by hand. */
   timer?: AuctionTimer;

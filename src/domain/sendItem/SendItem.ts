@@ -13,7 +13,7 @@ export interface SendItem {
   /** A copy of the listing, made when the item was sent. */
   listing: Listing;
   listingId: string;
-  variantId?: string;
+  variantId?: string | null;
   /** What the receiver pays for one unit. */
   price?: number;
   quantity: number;

@@ -39,6 +39,7 @@ const auction = {
   status: 'ONGOING',
   sendItemStatus: 'NONE',
   listingId: 'bear',
+  variantId: null,
   listing: { name: 'Bear', price: 90, discountPrice: 80 },
   timer: { durationSeconds: 30 },
 } as LiveStreamAuction;
@@ -75,6 +76,7 @@ test('a host can finish a timed auction only after it expires, and sends the ite
       '_sendItemAuction',
       {
         listing: { id: 'bear', price: 25, discountPrice: undefined, requireShipping: true },
+        variantId: undefined,
         winnerBid: { id: 'top', userId: 'ann' },
         sellerId: 'host',
         eventId: 'fair',

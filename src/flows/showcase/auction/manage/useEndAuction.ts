@@ -25,7 +25,8 @@ export const useEndAuction = (auction: LiveStreamAuction, liveStream: LiveStream
   const ids = { liveStreamId: liveStream.id, auctionId: auction.id };
 
   const send = (sold: LiveStreamAuction, winnerBid: AuctionBid) => {
-    const { listingId, variantId } = sold;
+    const { listingId } = sold;
+    const variantId = sold.variantId ?? undefined;
     navigation.push('_sendItemAuction', {
       listing: {
         ...augmentedListingForAuctionBidPrice(sold.listing, variantId, winnerBid.bidPrice),

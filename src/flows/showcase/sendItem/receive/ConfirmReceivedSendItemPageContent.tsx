@@ -17,7 +17,7 @@ import { SendIconForRelationship } from './SendIconForRelationship';
 interface ConfirmReceivedSendItemPageContentProps {
   listing: Listing;
   /** If set, the variant's name is shown after the listing's. */
-  variantId?: string;
+  variantId?: string | null;
   /** The store that has sent the item. */
   storeFront: Store;
   AcceptVariant?: VariantButtonProps['Variant'];

@@ -21,7 +21,8 @@ import { useSentItem } from './useSentItem';
  * or replaces it. This page closes by itself if the item was answered on another device or withdrawn by the host.
  */
 export const useAnswerSendItem = (sendItem: SendItem, toPayment: 'push' | 'replace') => {
-  const { id: sendItemId, listing, listingId, variantId, price = 0, quantity } = sendItem;
+  const { id: sendItemId, listing, listingId, quantity } = sendItem;
+  const variantId = sendItem.variantId ?? undefined;
   const show = useCurrentShow();
   const showRef = CurrentShow.toShowRef(show);
   const navigation = useShowCaseActionScreensNavigation();
@@ -58,7 +59,7 @@ export const useAnswerSendItem = (sendItem: SendItem, toPayment: 'push' | 'repla
       storeId: store.id ?? seller?.id ?? '',
       storeName: store.name ?? '',
       listing: {
-        ...augmentedListingForAuctionBidPrice(listing, variantId, price),
+        ...augmentedListingForAuctionBidPrice(listing, variantId, sendItem.price ?? 0),
         id: listingId,
         requireShipping: true,
       },
