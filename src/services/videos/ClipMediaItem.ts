@@ -40,7 +40,7 @@ export interface ClipMetaData {
 export interface ClipMediaItem {
   metaIdentifier: string;
   fileType?: ClipFileType;
-  cdnUrl?: string;
+  cdnUrl?: string | null;
   createdAt?: WireDate;
   metaData: ClipMetaData;
 }

@@ -66,7 +66,7 @@ export const clipSearchResultItemToKesClipVideoInfo = ({
     type: AnyVideoType.Clips,
     author: profile && { ...profileItemToProfile(profile), id: sellerId ?? profile.id },
     fileType,
-    cdnUrl,
+    cdnUrl: cdnUrl ?? undefined,
     videoURL: status === 'processed' && processedURL ? processedURL : videoURL,
     originalVideoURL: videoURL,
     videoTitle: metaData.videoTitle,

@@ -3,7 +3,13 @@ import { openClient } from '@backend/hub/openClient';
 import { provideCloud } from '@/services/cloud';
 import type { ClipMetaData } from './ClipMediaItem';
 import { clipSearchResultItemToKesClipVideoInfo } from './clipSearchResultItemToKesClipVideoInfo';
-import { clipsApiDeleteVideoClips, getClipsBySellerId, getVideoClipInfo, getZQClipInfo } from './clipsApi';
+import {
+  clipsApiDeleteVideoClips,
+  getClipsBySellerId,
+  getShopifyClipInfo,
+  getVideoClipInfo,
+  getZQClipInfo,
+} from './clipsApi';
 
 // This module imports React Native, which this test environment can't load.
 jest.mock('@/services/async/backInTouch$', () => ({}));
@@ -23,7 +29,8 @@ const answerWith = (...answers: unknown[]) => {
 afterEach(() => jest.restoreAllMocks());
 
 test('a list of clips may be a plain array, and its file paths become URLs', async () => {
-  answerWith([item({ videoURL: '/a.webm', thumbnailURL: '/a.PNG?size=2' })]);
+  const elsewhere = { ...item({ videoURL: 'https://films.test/b.mp4' }), cdnUrl: null };
+  answerWith([item({ videoURL: '/a.webm', thumbnailURL: '/a.PNG?size=2' }), elsewhere]);
   const { items, lastEvaluatedKey } = await getClipsBySellerId('ines');
   expect(lastEvaluatedKey).toBeUndefined();
   expect(items.map(clipSearchResultItemToKesClipVideoInfo)).toMatchObject([
@@ -36,6 +43,7 @@ test('a list of clips may be a plain array, and its file paths become URLs', asy
       visibility: 'public',
       listings: [],
     },
+    { videoURL: 'https://films.test/b.mp4' },
   ]);
 });
 
@@ -76,9 +84,12 @@ test('a clip of an external shop lists the shop’s current products, with price
   expect(JSON.parse(asked[2]?.body ?? '').query).toContain(String.raw`query: "id:a\"b OR id:c"`);
 });
 
-test('a clip of a shop with an invalid name is refused before any request to that shop', async () => {
+test('a clip of a shop with an invalid name, or without one, is refused before any request to that shop', async () => {
   answerWith(item({ products: [{ id: '1', productId: 7 }] }));
   await expect(getZQClipInfo('x_evil.example/', 'c1')).rejects.toThrow('This shop can not be reached');
+  expect(asked).toHaveLength(1);
+  answerWith(item({ shopifyDomain: null }));
+  await expect(getShopifyClipInfo('ines', 'c1')).rejects.toThrow('This shop can not be reached');
   expect(asked).toHaveLength(1);
 });
 

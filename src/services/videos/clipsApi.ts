@@ -42,8 +42,8 @@ const readResult = <Result>(response: Response) =>
 
 /** Turns the paths of an item's files into URLs, which players need. */
 export const processResponseData = (item: ClipMediaItem): ClipMediaItem => {
-  const { cdnUrl = '', metaData } = item;
-  const addressOf = (path?: string) => (path ? cdnUrl + path : undefined);
+  const { cdnUrl, metaData } = item;
+  const addressOf = (path?: string) => (path ? (cdnUrl ?? '') + path : undefined);
   return {
     ...item,
     metaData: {
