@@ -104,7 +104,7 @@ export const findReferralGiftOrder = (market: Market, buyer: Account, sentReques
     requestTrackingID,
     sellerId,
     listingId,
-    variantId,
+    variantId: variantId ?? undefined,
     quantity: 1,
     paymentType: 'empty',
   };

@@ -34,7 +34,7 @@ export interface SentReferralGift extends Pick<ReferralGift, 'id' | 'storeId' | 
   received: boolean;
   expiredAt: Timestamp;
   referralGiftId: string;
-  variantId?: string;
+  variantId?: string | null;
   referralGiftingLink: { userId: string; profile: Profile };
 }
 

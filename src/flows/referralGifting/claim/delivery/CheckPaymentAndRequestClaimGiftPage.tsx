@@ -73,7 +73,7 @@ export const CheckPaymentAndRequestClaimGiftPage = (delivery: Delivery) => {
       sentReferralGiftId: gift.id,
       sentReferralGiftSellerId: gift.storeId,
       sentReferralGiftListingId: gift.listingId,
-      sentReferralGiftListingVariantId: gift.variantId,
+      sentReferralGiftListingVariantId: gift.variantId ?? undefined,
       shippingAddress,
     }).finally(loading.hide);
     showOutcome(result, gift.listing);
