@@ -4,6 +4,7 @@ import { LiveShowBadge } from '@/components/badges/LiveShowBadge';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
+import { fullDisplayName } from '@/domain/profile/fullDisplayName';
 import type { MentionSuggestion, MentionType } from './MentionSuggestion';
 
 interface MentionCellProps {
@@ -19,7 +20,7 @@ const origins: Record<MentionType, string> = {
 
 export const MentionCell = ({ mention, onSelect }: MentionCellProps) => {
   const { rpx } = useResponsiveContext();
-  const { username, firstName = '', lastName = '', mentionType } = mention;
+  const { username, mentionType } = mention;
   const small = { size: rpx(12), lineHeight: rpx(15), color: Colors.Gray11, numberOfLines: 1 };
   return (
     <TouchableOpacity
@@ -30,7 +31,7 @@ export const MentionCell = ({ mention, onSelect }: MentionCellProps) => {
       <UserOrNFTAvatar profile={mention} size={rpx(40)} defaultAvatarTextStyle={{ fontSize: rpx(8) }} />
       <View style={styles.names}>
         <Typography.Text semiBold size={rpx(14)} lineHeight={rpx(18)} color={Colors.White} numberOfLines={1}>
-          {`${firstName} ${lastName}`}
+          {fullDisplayName(mention)}
         </Typography.Text>
         {username && <Typography.Text {...small}>{`@${username}`}</Typography.Text>}
       </View>
