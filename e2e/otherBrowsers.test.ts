@@ -89,7 +89,10 @@ const watchAndCopyLink: Chapter = async ({ open, press, pressWithControl, shows 
   assert.ok(link.startsWith(address + SHOW), link);
 };
 
-/** WebKit restores a page as it was when the user left it, here while the app was starting. */
+/**
+ * WebKit restores a page as it was when the user left it, but may have dropped React's message. The app sends the most
+ * messages while it starts.
+ */
 const leaveAndReturn: Chapter = async ({ open, goBack, shows }, address) => {
   for (const wait of [0, 20, 40, 60, 80, 100]) {
     await open(`${address}/shop`);

@@ -1,25 +1,16 @@
 /**
- * Safari keeps a page that the user leaves, and Back restores it without the messages and scripts that were under way.
- * React's scheduler would wait for its message for ever, and a page that was still loading would stay empty.
+ * Safari restores a page with Back, but may have dropped a message that was under way when the user left it. React's
+ * scheduler waits for its own message before it sends another, so the page would never update again. This sends one.
  */
-
-const { port1, port2 } = new MessageChannel();
-const waiting: (() => void)[] = [];
-port1.onmessage = () => waiting.shift()?.();
-const wake = () => port2.postMessage(null);
-
-/** React's scheduler uses this, if it exists, instead of a message channel of its own. */
-const setImmediate = (task: () => void) => {
-  waiting.push(task);
-  wake();
+const { MessageChannel } = window;
+window.MessageChannel = class extends MessageChannel {
+  constructor() {
+    super();
+    window.addEventListener('pageshow', ({ persisted }) => persisted && this.port2.postMessage(null));
+  }
 };
-Object.assign(window, { setImmediate });
+// Creates its channel now. All other channels stay as they are.
+require('scheduler');
+window.MessageChannel = MessageChannel;
 
-window.addEventListener('pageshow', ({ persisted }) => {
-  if (!persisted) return;
-  waiting.forEach(wake);
-  // The bundler removes each of its scripts that has loaded, and would wait for the dropped ones for two minutes. After
-  // an error, the app loads them again.
-  for (const script of document.querySelectorAll('script[data-rspack]'))
-    script.dispatchEvent(new Event('error'));
-});
+export {};
