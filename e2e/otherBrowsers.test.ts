@@ -90,11 +90,11 @@ const watchAndCopyLink: Chapter = async ({ open, press, pressWithControl, shows 
 };
 
 /**
- * WebKit restores a page as it was when the user left it, but may have dropped React's message. The app sends the most
- * messages while it starts.
+ * WebKit restores a page as it was when the user left it, but may have dropped the message that React waits for. React
+ * sends the most while the app starts. Without the repair, about one return in three stays empty.
  */
 const leaveAndReturn: Chapter = async ({ open, goBack, shows }, address) => {
-  for (const wait of [0, 20, 40, 60, 80, 100]) {
+  for (let wait = 0; wait < 100; wait += 10) {
     await open(`${address}/shop`);
     await pause(wait);
     await open('about:blank');
