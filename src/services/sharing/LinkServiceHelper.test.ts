@@ -57,6 +57,8 @@ const plainLinks: [ShareTarget, address: string][] = [
 ];
 
 test('a signed-out visitor shares the plain URL of a page, without a request to the server', async () => {
+  // Safari before 17 and Chromium before 113 have no `size`.
+  Reflect.deleteProperty(URLSearchParams.prototype, 'size');
   for (const [target, address] of plainLinks)
     expect(await links.createShareLink(target)).toBe(`${appEnvironment.url}/${address}`);
   expect(asked).toEqual([]);

@@ -75,6 +75,7 @@ export class LinkServiceHelper {
     const query = new URLSearchParams(extraQuery);
     if (present) query.set('present', present);
     const address = `${appEnvironment.url}/${code}`;
-    return query.size ? `${address}?${query}` : address;
+    const search = query.toString();
+    return search ? `${address}?${search}` : address;
   }
 }
