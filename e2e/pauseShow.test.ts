@@ -25,6 +25,8 @@ walk('a host moves a show to another device and pauses it there', async ({ perso
     person('Mia again'),
     person('A visitor'),
   ]);
+  // Firefox before 132 can't tell what a camera is capable of.
+  await first.page.addInitScript('delete MediaStreamTrack.prototype.getCapabilities');
   await Promise.all([first.open('/me'), second.open('/me')]);
   await first.signIn(MIA);
   await second.signIn(MIA);
@@ -42,6 +44,7 @@ walk('a host moves a show to another device and pauses it there', async ({ perso
   await press(second, 'Show actions', 'Settings', 'Switch to this device');
   await reads(second, 'Zoom 1x');
   await reads(first, 'Switch to this device');
+  assert.deepEqual(first.dialogs, []);
   await first.vanish();
   await waitForPicture(viewer);
 

@@ -81,7 +81,8 @@ class Camera {
   /** Does nothing with a camera that can't zoom, like that of most computers. */
   async zoom(factor: number) {
     for (const track of this.tracks('video')) {
-      const { zoom } = track.getCapabilities() as { zoom?: { min: number; max: number } };
+      // Firefox before 132 has no `getCapabilities`.
+      const { zoom } = (track.getCapabilities?.() ?? {}) as { zoom?: { min: number; max: number } };
       if (!zoom) continue;
       const within = Math.min(zoom.max, Math.max(zoom.min, factor));
       await track.applyConstraints({ advanced: [{ zoom: within } as MediaTrackConstraintSet] });
