@@ -100,7 +100,7 @@ export const CommentList = ({
     <ActivityIndicator color={Colors.White} style={{ height: rpx(60) }} />
   );
   return (
-    <div ref={scrollerRef} onScroll={onScroll} style={scroller}>
+    <div ref={scrollerRef} onScroll={onScroll} className="without-scrollbar" style={scroller}>
       <div style={content}>
         <div ref={rowsRef} role="log">
           {failure ?? spinner}

@@ -12,6 +12,6 @@ export const ScrollViewMask = ({
   const direction = orientation === 'horizontal' ? 'to right' : 'to bottom';
   const edge = (isFading?: boolean) => (isFading ? 'transparent' : 'black');
   const stops = `${edge(leadingMask)}, black ${location * 100}% ${100 - location * 100}%, ${edge(trailingMask)}`;
-  const mask = { maskImage: `linear-gradient(${direction}, ${stops})` } as ViewStyle;
+  const mask = { WebkitMaskImage: `linear-gradient(${direction}, ${stops})` } as ViewStyle;
   return <View style={[style, mask]}>{children}</View>;
 };
