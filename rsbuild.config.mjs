@@ -77,7 +77,11 @@ export default defineConfig({
     extensions: [...kinds.map((kind) => `.web.${kind}`), ...kinds.map((kind) => `.${kind}`), '.json'],
   },
   html: { template: 'tools/web/index.html', title: app.name },
-  output: { dataUriLimit: 0 },
+  output: {
+    dataUriLimit: 0,
+    // Named in docs/deployment.md. Rsbuild's own default rises with its updates.
+    overrideBrowserslist: ['safari >= 16', 'chrome >= 106', 'edge >= 106', 'firefox >= 115'],
+  },
   performance: { printFileSize: false },
   tools: {
     swc: { jsc: { transform: { react: { runtime: 'automatic' } } } },
