@@ -2,6 +2,12 @@ import type { EditListingRequest, ListingRequest } from '@/api/models/listings';
 import type { ListingVariantItem } from '@/api/models/records';
 import type { Listing, ListingVariant, ListWeight, NewListing } from './Listing';
 
+/** Leaves out fields that are null: the server refuses most of them, but other clients store them in listings. */
+const withoutNulls = <Data extends object>(data: Data) =>
+  Object.fromEntries(Object.entries(data).filter(([, value]) => value !== null)) as {
+    [Name in keyof Data]: Exclude<Data[Name], null>;
+  };
+
 /** Keeps only the fields that belong to the weight's `type`. */
 export const listWeightToApiServerListWeight = (weight: ListWeight): ListWeight =>
   weight.type === 'singleUnit'
@@ -13,20 +19,16 @@ const weightOf = ({ weight }: Pick<Listing, 'weight'>) =>
 export const listingVariantToApiServerStoreListingVariantRequest = (
   variant: ListingVariant,
 ): ListingVariantItem => ({
-  ...variant,
-  dims: variant.dims ?? undefined,
+  ...withoutNulls(variant),
   weight: weightOf(variant),
 });
 const variantsOf = ({ variants }: Pick<Listing, 'variants'>) =>
   variants?.map(listingVariantToApiServerStoreListingVariantRequest);
 
-/** Options that the seller has switched off are null. The request leaves them out. */
+/** Options that the seller has switched off are null, and left out. Only for `taxCode`, null has a meaning. */
 export const storeListingToApiServerStoreListingRequest = (listing: NewListing): ListingRequest => ({
-  ...listing,
-  dims: listing.dims ?? undefined,
-  weight: listing.weight ?? undefined,
-  shippingFee: listing.shippingFee ?? undefined,
-  maximumPurchaseQuantity: listing.maximumPurchaseQuantity ?? undefined,
+  ...withoutNulls(listing),
+  taxCode: listing.taxCode,
   variants: variantsOf(listing),
 });
 

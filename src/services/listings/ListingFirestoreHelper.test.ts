@@ -1,6 +1,7 @@
 import { listingHandlers } from '@backend/handlers/stores/listings';
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
+import { withCheckedBodies } from '@backend/rest/checkedBodies';
 import { loseResponse } from '@backend/rest/loseResponse';
 import { createRouter } from '@backend/rest/router';
 import { firstValueFrom } from 'rxjs';
@@ -27,7 +28,7 @@ const listings = new ListingFirestoreHelper(
 const idsOf = async (query: ListingQuery) => (await firstValueFrom(query())).docs.map(({ id }) => id);
 
 beforeAll(async () => {
-  const answer = createRouter(listingHandlers, hub, { send: () => {} });
+  const answer = createRouter(withCheckedBodies(listingHandlers), hub, { send: () => {} });
   jest.spyOn(globalThis, 'fetch').mockImplementation((input, init) => answer(new Request(input, init)));
   hub.accounts.put({ uid: 'ines' });
   await window.auth.signInWithCustomToken(hub.accounts.customToken('ines'));
@@ -99,6 +100,20 @@ test('a listing that is already in the storefront keeps its position when it is 
   await listings.addStorePublicListingFromStoreListings('ines', ['tile', 'lamp']);
   expect(await idsOf(listings.getStorePublicListings('ines'))).toEqual(['lamp', 'tile']);
   expect(documents.get('stores/ines/publicListings/tile')).toEqual(shown);
+});
+
+test('an edit is accepted although the listing and its variants have null in place of missing fields', async () => {
+  const place = 'stores/ines/listings/plate';
+  const variants = [{ id: 'blue', name: 'Blue', price: 9, sku: null, discountPrice: null, quantity: null }];
+  documents.set(place, { name: 'Plate', variants, skuAttributes: null, tags: null });
+  const seen = await listings.getStoreListing('ines', 'plate');
+  if (!seen) throw new Error('The listing is missing');
+  await listings.updateStoreListing('ines', 'plate', { ...seen, name: 'Soup Plate', taxCode: null }, seen);
+  expect(documents.get(place)).toMatchObject({
+    name: 'Soup Plate',
+    taxCode: null,
+    variants: [{ id: 'blue', name: 'Blue', price: 9 }],
+  });
 });
 
 test('an edit of the stock deducts what was sold while the editor was open', async () => {
