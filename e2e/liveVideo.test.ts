@@ -76,7 +76,7 @@ walk(
     await host.signIn('+12025550111');
     await continueShowHere(host.page);
     await Promise.all([cameraPicture(host.page), cameraPicture(viewer.page)]);
-    /** Safari does this when the host leaves the page for a moment, and all browsers if the camera is unplugged. */
+    /** Ends the camera as Safari does when the host leaves the page, and as all browsers do when it is unplugged. */
     const loseCamera = () =>
       host.page.evaluate(() => {
         for (const { srcObject } of document.querySelectorAll('video'))

@@ -90,8 +90,8 @@ const watchAndCopyLink: Chapter = async ({ open, press, pressWithControl, shows 
 };
 
 /**
- * WebKit restores a page as it was when the user left it, but may have dropped the message that React waits for. React
- * sends the most while the app starts. Without the repair, about one return in three stays empty.
+ * WebKit restores a page as it was when the user left it, but may have dropped the message that React waits for. Most of
+ * these messages are sent while the app starts. Without `goOnAfterBack`, about one restored page in three stays empty.
  */
 const leaveAndReturn: Chapter = async ({ open, goBack, shows }, address) => {
   for (let wait = 0; wait < 100; wait += 10) {

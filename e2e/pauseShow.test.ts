@@ -25,7 +25,7 @@ walk('a host moves a show to another device and pauses it there', async ({ perso
     person('Mia again'),
     person('A visitor'),
   ]);
-  // Firefox before 132 can't tell what a camera is capable of.
+  // Firefox before 132 has no `getCapabilities`.
   await first.page.addInitScript('delete MediaStreamTrack.prototype.getCapabilities');
   await Promise.all([first.open('/me'), second.open('/me')]);
   await first.signIn(MIA);

@@ -9,7 +9,7 @@ window.MessageChannel = class extends MessageChannel {
     window.addEventListener('pageshow', ({ persisted }) => persisted && this.port2.postMessage(null));
   }
 };
-// Creates its channel now. All other channels stay as they are.
+// The scheduler creates its channel when it loads. All other channels stay as they are.
 require('scheduler');
 window.MessageChannel = MessageChannel;
 

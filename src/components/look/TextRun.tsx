@@ -132,7 +132,7 @@ export const TextRun = ({ defaults, ...props }: TypographyProps & { defaults: Te
     marginLeft: ml,
     marginRight: mr,
     alignSelf,
-    // Browsers would keep such a text as wide as its longest word, and push its neighbours out of the row.
+    // Browsers would keep a text with `flex` as wide as its longest word, and push its neighbours out of the row.
     minWidth: isWeb && StyleSheet.flatten(style)?.flex ? 0 : undefined,
   };
   const children = isWeb ? withoutSiblings(parts) : parts;

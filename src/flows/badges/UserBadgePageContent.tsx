@@ -13,7 +13,7 @@ import { userBadgeQuery } from './userBadgesQuery';
 const MISSING = 'Sorry, the badge you are trying to view does not exist or has been removed permanently. ';
 
 const readBadge = async (userId: string | undefined, userBadgeId: string) => {
-  // Without a connection, `get` would fail. A listener waits for it.
+  // Without a connection, `get` would fail. A listener waits for the connection.
   const document = userId ? await firstValueFrom(docQuery(userBadgeQuery(userId, userBadgeId))) : undefined;
   if (!document?.exists) throw new Error(MISSING);
   return snapshotToDataWithId(document);

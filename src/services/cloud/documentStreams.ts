@@ -35,7 +35,7 @@ const docDataWithIdOr = <Data, Missing>(ref: DocumentRef<Data>, missing: Missing
 export const docDataWithIdMaybe = <Data>(ref: DocumentRef<Data>) => docDataWithIdOr(ref, undefined);
 export const docDataWithIdOrNull = <Data>(ref: DocumentRef<Data>) => docDataWithIdOr(ref, null);
 
-/** Reads a document once; null if it doesn't exist. Without a connection it rejects, where a stream would wait. */
+/** Reads a document once; null if it doesn't exist. Without a connection, rejects unless the document is cached. */
 export const readDocDataOrNull = async <Data>(ref: DocumentRef<Data>) => {
   const snapshot = await ref.get();
   return snapshot.exists ? snapshotToDataWithId(snapshot) : null;

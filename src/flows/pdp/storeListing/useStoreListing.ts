@@ -31,7 +31,7 @@ export const useStoreListing = (storeId: string, listingId: string, passed: List
   // biome-ignore lint/correctness/useExhaustiveDependencies: each further read may find another price or stock
   useEffect(() => {
     const hasRead = startStep('loading listing data');
-    // Without a connection, `get` would fail. A listener waits for it.
+    // Without a connection, `get` would fail. A listener waits for the connection.
     const reading = docQuery(storePublicListingQuery(storeId, listingId))
       .pipe(first(({ metadata }) => !metadata.fromCache))
       .subscribe({

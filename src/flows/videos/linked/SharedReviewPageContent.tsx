@@ -13,7 +13,7 @@ interface SharedReviewPageProps {
 }
 
 const loadReview = async (id: string) => {
-  // Without a connection, `get` would fail. A listener waits for it.
+  // Without a connection, `get` would fail. A listener waits for the connection.
   const message = await firstValueFrom(docQuery(videoMessageQuery(id)));
   const { available, purpose } = message.data() ?? {};
   if (!available || purpose !== MessagePurpose.review)

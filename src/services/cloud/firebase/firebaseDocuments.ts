@@ -51,7 +51,7 @@ export const createFirebaseDocuments = (
   });
 
   const getDocument = { default: sdk.getDoc, server: sdk.getDocFromServer, cache: sdk.getDocFromCache };
-  /** Without a connection and a cached document, `getDoc` fails, but `getDocs` would return an empty result. */
+  /** Without a connection, rejects if nothing is cached, as `getDoc` does. `getDocs` would return an empty result. */
   const getKnownDocuments = async (query: Sdk.Query) => {
     const result = await sdk.getDocs(query);
     if (result.empty && result.metadata.fromCache) throw new CloudError('unavailable', UNREACHABLE);

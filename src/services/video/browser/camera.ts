@@ -61,7 +61,7 @@ class Camera {
     try {
       await this.start();
     } catch (failure) {
-      // Return to the previous camera.
+      // Makes the engine open the previous camera again.
       this.facesUser = !this.facesUser;
       this.onLost();
       throw failure;

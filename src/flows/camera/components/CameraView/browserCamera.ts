@@ -27,7 +27,7 @@ export const recordStream = (stream: MediaStream) => {
   });
   recorder.start();
   const stop = () => {
-    // Older versions of Chromium throw if it has stopped already.
+    // Older versions of Chromium throw if the recorder has already stopped.
     if (recorder.state !== 'inactive') recorder.stop();
   };
   return { file, stop };

@@ -20,7 +20,7 @@ const GLANCE = 700;
 export const AuctionBiddingBottomAction = ({ bidding }: { bidding: AuctionBidding }) => {
   const { availableForBidding, bidPrice, increment, increments, setCustomIncrement } = bidding;
   // The price to which the user has raised: they know it before a slow phone has painted it. 0 if a rival's bid came in
-  // under the finger, so that the result isn't what the user wanted.
+  // during the press on "Raise": the new price then isn't the one that the user wanted.
   const [chosenPrice, setChosenPrice] = useState<number>();
   const isOwnPrice = bidPrice === chosenPrice;
   const choice = usePressAsRead(

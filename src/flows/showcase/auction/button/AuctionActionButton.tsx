@@ -21,7 +21,7 @@ export interface AuctionActionButtonProps {
   text: string;
   /** What a press acts on. It can change under a finger while the text stays: two products can cost the same. */
   subject?: string;
-  /** The user has set the price in the text themselves. A press then counts even if it isn't painted yet. */
+  /** The user has set the price in the text themselves. A press then counts even if the price isn't painted yet. */
   isOwnPrice?: boolean;
   /** The share of the time that has passed; the colour drains with it. */
   rest?: Readonly<SharedValue<number>>;
