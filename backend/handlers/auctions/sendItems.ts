@@ -55,8 +55,9 @@ export const findSentOffer = (
   if (!sendItemId) return undefined;
   const show = showOf(request);
   const item = findWaiting(documents, me, show, sendItemId);
-  if (item.listingId !== listingId || item.variantId !== variantId || item.quantity !== quantity)
-    return refuse('INVALID_ARGUMENT', 'This is not the item that was sent.');
+  const isSame =
+    item.listingId === listingId && (item.variantId ?? undefined) === variantId && item.quantity === quantity;
+  if (!isSame) return refuse('INVALID_ARGUMENT', 'This is not the item that was sent.');
   const host = item.fromUserId;
   return {
     sellerId: host,

@@ -76,6 +76,7 @@ const sent = {
   toUserId: 'ann',
   listing: mug,
   listingId: 'mug',
+  variantId: null,
   price: 12,
   quantity: 1,
 };
