@@ -19,12 +19,17 @@ import { provideCloud } from '@/services/cloud';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import { AuctionBiddingBottomAction } from './AuctionBiddingBottomAction';
 
-const mockBid = jest.fn(async () => {});
-jest.mock('@/flows/showcase/auction/bidding/useBidFlow', () => ({ useBidFlow: () => mockBid }));
+const mockBid = jest.fn();
+jest.mock('@/flows/showcase/auction/bidding/useBidFlow', () => ({
+  useBidFlow: (_bidding: unknown, onBidSuccess: () => void) => async (price: number) => {
+    mockBid(price);
+    onBidSuccess();
+  },
+}));
 const mockContext = { sheetScreens$: NEVER };
 jest.mock('@/appComponents/showSheet/useShowCaseContext', () => ({ useShowCaseContext: () => mockContext }));
 jest.mock('@/appComponents/showSheet/useShowCaseActionScreensNavigation', () => ({
-  useShowCaseActionScreensNavigation: () => ({}),
+  useShowCaseActionScreensNavigation: () => ({ isFocused: () => false }),
 }));
 jest.mock('@/appComponents/login/usePresentLogin', () => ({ usePresentLogin: () => jest.fn() }));
 
@@ -36,7 +41,15 @@ const Controls = () => {
   return bidding && <AuctionBiddingBottomAction bidding={bidding} />;
 };
 
-type Step = 'raise' | 'reset' | 'rival bids $32' | 'rival bids $80' | 'rival bids $80 during raise' | 'paint';
+type Step =
+  | 'raise'
+  | 'reset'
+  | 'bid'
+  | 'rival bids $32'
+  | 'rival bids $80'
+  | 'rival bids $80 during raise'
+  | 'paint'
+  | 'read';
 
 // The price to beat is $30.
 test.each<[steps: Step[], bid: number | undefined]>([
@@ -49,6 +62,7 @@ test.each<[steps: Step[], bid: number | undefined]>([
   [['rival bids $80 during raise', 'paint'], undefined],
   [['rival bids $80', 'paint', 'raise'], 84],
   [['raise', 'paint', 'reset', 'paint', 'rival bids $32'], undefined],
+  [['raise', 'bid', 'rival bids $80', 'read'], 82],
 ])('after %j, a press on "Bid" at once bids %s', async (steps, bid) => {
   const auction = generateAuctionContextProps(
     new BehaviorSubject<AuctionTimerSettings | undefined>(undefined),
@@ -97,7 +111,13 @@ test.each<[steps: Step[], bid: number | undefined]>([
         rivalBids(80);
         await paint();
       });
+    if (step === 'bid') {
+      await press(/^Bid/);
+      rivalBids(34);
+      mockBid.mockClear();
+    }
     if (step === 'paint') await paint();
+    if (step === 'read') await act(() => sleep(650));
   }
   if (!isBidCovered()) await press(/^Bid/);
   expect(mockBid.mock.calls).toEqual(bid ? [[bid]] : []);
