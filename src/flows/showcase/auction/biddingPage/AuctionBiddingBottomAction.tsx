@@ -16,25 +16,33 @@ import { IncrementButton } from './IncrementButton';
 /** How long the sent bid stays in view before the sheet closes, in ms. */
 const GLANCE = 700;
 
+/** The user's latest press on "Raise". */
+interface Raise {
+  at: number;
+  /**
+   * The price to which the user has raised: they know it before a slow phone has painted it. Missing if a rival's bid
+   * came in during the press: the new price then isn't the one that the user wanted.
+   */
+  price?: number;
+}
+
 /** The controls to set a price and bid it. */
 export const AuctionBiddingBottomAction = ({ bidding }: { bidding: AuctionBidding }) => {
   const { availableForBidding, bidPrice, increment, increments, setCustomIncrement } = bidding;
-  // The price to which the user has raised: they know it before a slow phone has painted it. 0 if a rival's bid came in
-  // during the press on "Raise": the new price then isn't the one that the user wanted.
-  const [chosenPrice, setChosenPrice] = useState<number>();
-  const isOwnPrice = bidPrice === chosenPrice;
-  const choice = usePressAsRead(
+  const [raised, setRaised] = useState<Raise>();
+  const isOwnPrice = bidPrice === raised?.price;
+  const raisePress = usePressAsRead(
     `${bidPrice} + ${increment}`,
-    { onPress: () => setChosenPrice(bidPrice + increment) },
+    { onPress: () => setRaised((latest) => latest && { ...latest, price: bidPrice + increment }) },
     isOwnPrice,
   );
   const raise = () => {
-    setChosenPrice(0);
-    choice.onPress();
+    setRaised({ at: Date.now() });
+    raisePress.onPress();
     bidding.updateBidPrice();
   };
   const reset = () => {
-    setChosenPrice(undefined);
+    setRaised(undefined);
     bidding.resetToNextDefaultBidPrice();
   };
   const isMobile = useIsMobileLayout();
@@ -54,7 +62,7 @@ export const AuctionBiddingBottomAction = ({ bidding }: { bidding: AuctionBiddin
   const leave = () => {
     if (hasGone.current) return;
     // If a rival outbids the user now, the next press on "Bid" counts at once.
-    setChosenPrice(undefined);
+    setRaised(undefined);
     leaving.current = setTimeout(() => {
       // Another page may cover this one by then, for example the offer of a won item.
       if (navigation.isFocused()) actions.current?.bottomSheetRef()?.snapTo(0);
@@ -66,7 +74,7 @@ export const AuctionBiddingBottomAction = ({ bidding }: { bidding: AuctionBiddin
       <View style={styles.row}>
         <View
           onStartShouldSetResponderCapture={(touch) => {
-            choice.onPressIn(touch);
+            raisePress.onPressIn(touch);
             return false;
           }}
         >
@@ -87,7 +95,7 @@ export const AuctionBiddingBottomAction = ({ bidding }: { bidding: AuctionBiddin
             onBidSuccess={leave}
           />
           {/* A rival's bid has replaced the raised price, which the user may be about to bid. */}
-          {chosenPrice !== undefined && !isOwnPrice && <SecondPressGuard key={chosenPrice} />}
+          {raised && !isOwnPrice && <SecondPressGuard key={raised.at} />}
         </View>
       </View>
     </Animated.View>

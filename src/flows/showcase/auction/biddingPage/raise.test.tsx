@@ -48,6 +48,7 @@ type Step =
   | 'rival bids $32'
   | 'rival bids $80'
   | 'rival bids $80 during raise'
+  | 'rival bids $300 during raise'
   | 'paint'
   | 'read';
 
@@ -63,6 +64,7 @@ test.each<[steps: Step[], bid: number | undefined]>([
   [['rival bids $80', 'paint', 'raise'], 84],
   [['raise', 'paint', 'reset', 'paint', 'rival bids $32'], undefined],
   [['raise', 'bid', 'rival bids $80', 'read'], 82],
+  [['rival bids $80 during raise', 'read', 'read', 'rival bids $300 during raise', 'paint'], undefined],
 ])('after %j, a press on "Bid" at once bids %s', async (steps, bid) => {
   const auction = generateAuctionContextProps(
     new BehaviorSubject<AuctionTimerSettings | undefined>(undefined),
@@ -100,17 +102,19 @@ test.each<[steps: Step[], bid: number | undefined]>([
     await beforeTheFingerIsLifted?.();
     fireEvent.press(screen.getByText(name));
   };
+  const duringRaise = (price: number) =>
+    press(raise, async () => {
+      rivalBids(price);
+      await paint();
+    });
   const raise = /^\+/;
   for (const step of steps) {
     if (step === 'raise') await press(raise);
     if (step === 'reset') fireEvent.press(screen.getByText('RESET'));
     if (step === 'rival bids $32') rivalBids(32);
     if (step === 'rival bids $80') rivalBids(80);
-    if (step === 'rival bids $80 during raise')
-      await press(raise, async () => {
-        rivalBids(80);
-        await paint();
-      });
+    if (step === 'rival bids $80 during raise') await duringRaise(80);
+    if (step === 'rival bids $300 during raise') await duringRaise(300);
     if (step === 'bid') {
       await press(/^Bid/);
       rivalBids(34);
