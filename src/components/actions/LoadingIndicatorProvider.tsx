@@ -1,9 +1,13 @@
 import { createContext, type ReactNode, useMemo, useRef, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { AriaHiddenWhenCovered } from '@/components/modals/AriaHiddenWhenCovered';
+import { LateCloseButton } from './LateCloseButton';
 
 /** Identifies a component that needs the indicator. Its requests aren't counted: one `hideLoading` ends them all. */
-export type LoadingRequester = object;
+export interface LoadingRequester {
+  /** Leaves the page that is loading. */
+  leave?: () => void;
+}
 
 interface LoadingScope {
   showLoading: (requester: LoadingRequester) => void;
@@ -25,16 +29,18 @@ interface LoadingIndicatorProviderProps {
 /** Covers its children with the indicator, and blocks touches on them, while any component inside requests it. */
 export const LoadingIndicatorProvider = ({ loadingIndicator, children }: LoadingIndicatorProviderProps) => {
   const requesters = useRef(new Set<LoadingRequester>()).current;
-  const [isLoading, setIsLoading] = useState(false);
+  const [loading, setLoading] = useState<readonly LoadingRequester[]>([]);
+  const isLoading = loading.length > 0;
+  const leave = loading.every((requester) => requester.leave) ? loading[0]?.leave : undefined;
   const scope = useMemo<LoadingScope>(
     () => ({
       showLoading: (requester) => {
         requesters.add(requester);
-        setIsLoading(true);
+        setLoading([...requesters]);
       },
       hideLoading: (requester) => {
         requesters.delete(requester);
-        setIsLoading(requesters.size > 0);
+        setLoading([...requesters]);
       },
       isVisible: (requester) => requesters.has(requester),
     }),
@@ -53,6 +59,7 @@ export const LoadingIndicatorProvider = ({ loadingIndicator, children }: Loading
         <View style={StyleSheet.absoluteFill}>
           <KeyboardAvoidingView style={styles.content} behavior="padding">
             {loadingIndicator}
+            {leave && <LateCloseButton onPress={leave} />}
           </KeyboardAvoidingView>
         </View>
       )}

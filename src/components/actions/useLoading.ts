@@ -1,14 +1,20 @@
 import { useContext, useEffect, useId, useMemo } from 'react';
+import { usePersistFn } from '@/services/async/usePersistFn';
 import { makeDebug } from '@/services/debug';
 import { LoadingContext } from './LoadingIndicatorProvider';
 
 const debug = makeDebug('loading-indicator');
 
-/** Returns functions to show and hide the indicator that blocks the screen. Unmounting the caller hides it too. */
-export const useLoading = () => {
+/**
+ * Returns functions to show and hide the indicator that blocks the screen. Unmounting the caller hides it too. A page that
+ * waits for a connection passes `leavePage`: the indicator then has a button to leave the page if loading takes long.
+ */
+export const useLoading = (leavePage?: () => void) => {
   const scope = useContext(LoadingContext);
   const id = useId();
-  const requester = useMemo(() => ({ id }), [id]);
+  const leave = usePersistFn(() => leavePage?.());
+  const canLeave = Boolean(leavePage);
+  const requester = useMemo(() => ({ id, leave: canLeave ? leave : undefined }), [id, canLeave, leave]);
   useEffect(
     () => () => {
       if (!scope.isVisible(requester)) return;

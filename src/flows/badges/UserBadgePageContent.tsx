@@ -46,6 +46,6 @@ const UserBadgePageContent = ({
       isOpen = false;
     };
   }, [open, userId, userBadgeId, scene]);
-  return <GlobalLoading />;
+  return <GlobalLoading leavePage={leave} />;
 };
 export default UserBadgePageContent;

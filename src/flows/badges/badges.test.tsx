@@ -2,8 +2,9 @@ import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
+import { LoadingIndicatorProvider } from '@/components/actions/LoadingIndicatorProvider';
 import type { RootStackParamList } from '@/components/navigation/routes';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
 import type { BadgeLimit } from '@/domain/enums/badges';
@@ -29,13 +30,15 @@ const open = (Home: () => React.ReactNode, link?: RootStackParamList['userBadge'
   return render(
     <ObservableResourceHolderProvider namespace="">
       <ServiceFactoryProvider>
-        <NavigationContainer ref={container} initialState={{ index: routes.length - 1, routes }}>
-          <Root.Navigator>
-            <Root.Screen name="home" component={Home} />
-            <Root.Screen name="userBadge" component={Link} />
-            <Root.Screen name="_appBottomSheet" component={Empty} />
-          </Root.Navigator>
-        </NavigationContainer>
+        <LoadingIndicatorProvider loadingIndicator={null}>
+          <NavigationContainer ref={container} initialState={{ index: routes.length - 1, routes }}>
+            <Root.Navigator>
+              <Root.Screen name="home" component={Home} />
+              <Root.Screen name="userBadge" component={Link} />
+              <Root.Screen name="_appBottomSheet" component={Empty} />
+            </Root.Navigator>
+          </NavigationContainer>
+        </LoadingIndicatorProvider>
       </ServiceFactoryProvider>
     </ObservableResourceHolderProvider>,
   );
@@ -53,6 +56,15 @@ test('the page of a badge link waits for the connection, and is replaced by the 
     initialScreen: '_badgeDetail',
     initialParams: { userId: 'ada', scene: 'shared_link', userBadge: { id: 'b1', badgeId: 'pot' } },
   });
+});
+
+test('the page of a badge link can be left while it waits for the connection', async () => {
+  window.transport.cut();
+  open(Empty, { userBadgeId: 'not-read-before', userId: 'ada' });
+  fireEvent.press(await screen.findByRole('button', { name: 'Close' }, { timeout: 5000 }));
+  expect(container.getCurrentRoute()?.name).toBe('home');
+  await waitFor(() => expect(screen.queryAllByRole('button', { name: 'Close' }).length).toBe(0));
+  await act(async () => window.transport.mend());
 });
 
 test.each([

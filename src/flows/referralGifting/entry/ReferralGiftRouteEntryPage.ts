@@ -6,6 +6,7 @@ import { useLoading } from '@/components/actions/useLoading';
 import type { RootStackParamList } from '@/components/navigation/routes';
 import { useIsPageFocused$ } from '@/components/navigation/useIsPageFocused$';
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
+import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
 import type { SentReferralGift } from '@/domain/referral/referralGifts';
 import { sleep } from '@/services/async/sleep';
 import { forgetCampaignId } from '@/services/campaigns/forgetCampaignId';
@@ -22,7 +23,7 @@ const PAUSE_BEFORE_LOGIN = 1000;
 /** The page that gift links open. Renders nothing: has the visitor sign in, and then opens the claim flow instead. */
 const ReferralGiftRouteEntryPage = ({ id, c }: RootStackParamList['referralGifting']) => {
   const rootStack = useRootNavigation();
-  const loading = useLoading();
+  const loading = useLoading(useSafeNavBack({ fallbackToHome: true }));
   const presentLogin = usePresentLogin();
   const getLink = useWiredGetReferralGiftLink();
   const isFocused$ = useIsPageFocused$();
@@ -41,7 +42,7 @@ const ReferralGiftRouteEntryPage = ({ id, c }: RootStackParamList['referralGifti
 
     const findGift = async () => {
       if (!code) return undefined;
-      const isVisitor = !(await firstValueFrom(signedUpUserId$));
+      const isVisitor = !(await whileLoading(firstValueFrom(signedUpUserId$)));
       if (isVisitor) {
         const [link] = await whileLoading(Promise.all([getLink(code), sleep(PAUSE_BEFORE_LOGIN)]));
         if (!isCurrent) return undefined;

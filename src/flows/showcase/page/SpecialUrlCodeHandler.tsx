@@ -2,6 +2,7 @@ import { type PropsWithChildren, useEffect, useState } from 'react';
 import { useLoading } from '@/components/actions/useLoading';
 import type { ScreenLinkIdParams } from '@/components/navigation/ScreenLinkIdParams';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
+import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
 import { SpecialUrlCode } from '@/domain/SpecialUrlCode';
 import { useUrlCode } from '@/flows/showcase/context/useUrlCodeInfo';
 import { some } from '@/services/async/some';
@@ -25,7 +26,7 @@ export const SpecialUrlCodeHandler = ({
   children,
 }: PropsWithChildren<SpecialUrlCodeHandlerProps>) => {
   const navigation = useAppModalNavigation();
-  const loading = useLoading();
+  const loading = useLoading(useSafeNavBack({ fallbackToHome: true }));
   const urlCode = useUrlCode();
   const redirectFromUnknownCode = useRedirectFromUnknownCode(link);
   const redirectFromUserCode = useRedirectFromUserCode(link);
