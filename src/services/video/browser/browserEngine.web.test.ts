@@ -5,24 +5,24 @@ jest.mock('@/services/errors/captureException', () => ({ captureException: jest.
 
 class Track {
   enabled = true;
-  isLive = true;
+  readyState = 'live';
   onended: (() => void) | null = null;
   constructor(readonly kind: string) {}
   stop() {
-    this.isLive = false;
+    this.readyState = 'ended';
   }
 }
 
 /** A fake of an open camera with its microphone. */
 const createStream = (facingMode: string) => {
-  const tracks = ['video', 'audio'].map((kind) => new Track(kind));
+  const tracks = [new Track('video'), new Track('audio')] as const;
   const getAudioTracks = () => tracks.filter(({ kind }) => kind === 'audio');
   return { facingMode, tracks, getTracks: () => tracks, getAudioTracks };
 };
 type Stream = ReturnType<typeof createStream>;
 
-/** Closes the camera as the browser does when it is unplugged: the events of both tracks come later. */
-const unplug = async ({ tracks }: Stream) => {
+/** Closes the devices as the browser does when they are unplugged: the events of the tracks come later. */
+const unplug = async ({ tracks }: { tracks: readonly Track[] }) => {
   for (const track of tracks) track.stop();
   for (const track of tracks) {
     await sleep(1);
@@ -63,9 +63,9 @@ test('a camera that the browser has closed opens once more, and the microphone s
   const lost = camera();
   await unplug(lost);
   expect(camera()).not.toBe(lost);
-  expect(camera().tracks.map(({ isLive, enabled }) => [isLive, enabled])).toEqual([
-    [true, true],
-    [true, false],
+  expect(camera().tracks.map(({ readyState, enabled }) => [readyState, enabled])).toEqual([
+    ['live', true],
+    ['live', false],
   ]);
   expect(getUserMedia).toHaveBeenCalledTimes(2);
   expect(onCameraLost).not.toHaveBeenCalled();
@@ -77,7 +77,10 @@ test('if the other camera does not open, the first one opens again', async () =>
   getUserMedia.mockRejectedValueOnce(inUse);
   await expect(engine.switchCamera()).rejects.toBe(inUse);
   await sleep(1);
-  expect(camera()).toMatchObject({ facingMode: 'user', tracks: [{ isLive: true }, { isLive: true }] });
+  expect(camera()).toMatchObject({
+    facingMode: 'user',
+    tracks: [{ readyState: 'live' }, { readyState: 'live' }],
+  });
   await engine.stopPreview();
 });
 
@@ -102,6 +105,19 @@ test.each<[string, (onAir: Awaited<ReturnType<typeof goOnAir>>) => Promise<void>
   expect(onAir.isSending()).toBe(false);
 });
 
+test('without their camera, a guest can still talk until the call ends', async () => {
+  const { engine, getUserMedia, onCameraLost, camera } = await goOnAir();
+  getUserMedia.mockRejectedValue(inUse);
+  const [picture, sound] = camera().tracks;
+  await unplug({ tracks: [picture] });
+  await engine.muteLocalAudioStream(false);
+  expect(onCameraLost).toHaveBeenCalledTimes(1);
+  expect(camera().tracks).toEqual([picture, sound]);
+  expect(sound).toMatchObject({ readyState: 'live', enabled: true });
+  await engine.stopPreview();
+  expect(sound.readyState).toBe('ended');
+});
+
 test('a camera that is reopening closes if the host has left meanwhile', async () => {
   const { engine, getUserMedia, onCameraLost, camera, isSending } = await goOnAir();
   const late = createStream('user');
@@ -111,6 +127,6 @@ test('a camera that is reopening closes if the host has left meanwhile', async (
   await engine.stopPreview();
   open();
   await sleep(1);
-  expect(late.tracks.some(({ isLive }) => isLive)).toBe(false);
+  expect(late.tracks.some(({ readyState }) => readyState === 'live')).toBe(false);
   expect([isSending(), onCameraLost.mock.calls]).toEqual([false, []]);
 });

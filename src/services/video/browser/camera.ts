@@ -29,7 +29,8 @@ class Camera {
       });
     } catch (failure) {
       if (attempt !== this.attempt) return;
-      this.stop();
+      // If only the camera was lost, a guest can still talk.
+      if (!this.tracks('audio').some(({ readyState }) => readyState === 'live')) this.stop();
       throw failure;
     }
     if (attempt !== this.attempt) {
@@ -41,7 +42,7 @@ class Camera {
     for (const track of stream.getAudioTracks()) track.enabled = !this.muted;
     for (const track of stream.getTracks())
       track.onended = () => {
-        this.close();
+        this.close('video');
         this.onLost();
       };
     this.picture$.next({ stream, facesUser });
@@ -89,12 +90,10 @@ class Camera {
     }
   }
 
-  private close() {
-    for (const track of this.tracks()) {
-      // The browser may have ended the track already, with the event still to come.
-      track.onended = null;
-      track.stop();
-    }
+  private close(kind?: 'video') {
+    // The browser may have ended other tracks already, with the event still to come.
+    for (const track of this.tracks()) track.onended = null;
+    for (const track of this.tracks(kind)) track.stop();
   }
 
   private tracks(kind?: 'audio' | 'video') {
