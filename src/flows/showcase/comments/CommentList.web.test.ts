@@ -1,8 +1,10 @@
-import { act, createElement, type ReactNode } from 'react';
+import { act, createElement, createRef, type ReactNode } from 'react';
+import type { CommentSnapshot } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 import { CommentList } from './CommentList';
+import type { CommentListHandle } from './CommentListProps';
 
 jest.mock('react-native-reanimated', () => ({ useReducedMotion: () => true }));
-jest.mock('./CommentRow', () => ({}));
+jest.mock('./CommentRow', () => ({ CommentRow: () => null }));
 
 interface Dom {
   createRoot(place: Element): { render(content: ReactNode): void };
@@ -43,4 +45,39 @@ test('a comment list that is scrolled up stays so when its height changes, until
   scroll(-130, 180);
   scroll(0, 400);
   expect(tell.mock.calls).toEqual([[true], [false], [true], [false]]);
+});
+
+test('a viewer who returns to the newest comment also sees one that arrives on the way', async () => {
+  const page = document.body.appendChild(document.createElement('div'));
+  const root = createRoot(page);
+  const ref = createRef<CommentListHandle>();
+  const show = (...ids: string[]) =>
+    act(async () =>
+      root.render(
+        createElement(CommentList, {
+          ref,
+          data: ids.map((id) => ({ id }) as CommentSnapshot),
+          hasMore: false,
+          isLoading: false,
+          onLoadMore: () => {},
+          onScrolledUpStateChanged: () => {},
+          storeSellerId: undefined,
+        }),
+      ),
+    );
+  await show('1');
+  const view = page.firstElementChild as HTMLElement;
+  const scroll = (scrollTop: number) => {
+    view.scrollTop = scrollTop;
+    act(() => void view.dispatchEvent(new Event('scroll')));
+  };
+  view.scrollTo = () => scroll(-200);
+  scroll(-400);
+  await show('2', '1');
+  expect(view.scrollTop).toBe(-400);
+  ref.current?.scrollToNewMessage();
+  await new Promise(requestAnimationFrame);
+  expect(view.scrollTop).toBe(-200);
+  await show('3', '2', '1');
+  expect(view.scrollTop).toBe(0);
 });

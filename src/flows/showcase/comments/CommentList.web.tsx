@@ -41,13 +41,18 @@ export const CommentList = ({
   const scrollerRef = useRef<HTMLDivElement>(null);
   const rowsRef = useRef<HTMLDivElement>(null);
   const wasScrolledUp = useRef(false);
+  /** The list is scrolling to the newest comment, because the viewer has asked for it. */
+  const isReturning = useRef(false);
   /** The list's least height since the viewer has scrolled up. */
   const leastHeight = useRef(0);
   const [drawnCount, setDrawnCount] = useState(STEP);
   useImperativeHandle(ref, () => ({
     // Wait a frame, until the comments that were held back have been rendered.
     scrollToNewMessage: () =>
-      requestAnimationFrame(() => scrollerRef.current?.scrollTo({ top: 0, behavior: 'smooth' })),
+      requestAnimationFrame(() => {
+        isReturning.current = true;
+        scrollerRef.current?.scrollTo({ top: 0, behavior: 'smooth' });
+      }),
   }));
 
   const growNearTheEnd = usePersistFn(() => {
@@ -65,6 +70,7 @@ export const CommentList = ({
     const isScrolledUp = scrollTop < 0 && growth - scrollTop > SCROLLED_UP;
     if (isScrolledUp !== wasScrolledUp.current) {
       wasScrolledUp.current = isScrolledUp;
+      isReturning.current = false;
       onScrolledUpStateChanged(isScrolledUp);
       if (!isScrolledUp) setDrawnCount(STEP);
     }
@@ -81,7 +87,9 @@ export const CommentList = ({
     const view = scrollerRef.current;
     const rows = rowsRef.current;
     const firstNew = rows?.children[rows.children.length - newCount];
-    if (newCount < 1 || !view || !rows || !firstNew || wasScrolledUp.current) return;
+    // The browser stops short of a comment that arrives while the list is returning, so that one needs a jump too.
+    const isReading = wasScrolledUp.current && !isReturning.current;
+    if (newCount < 1 || !view || !rows || !firstNew || isReading) return;
     view.scrollTop = 0;
     if (isMotionReduced) return;
     const height = rows.getBoundingClientRect().bottom - firstNew.getBoundingClientRect().top;
@@ -95,12 +103,22 @@ export const CommentList = ({
   // biome-ignore lint/correctness/useExhaustiveDependencies: a short list may have room for more
   useEffect(growNearTheEnd, [data.length, drawnCount]);
 
+  const stopReturning = () => {
+    isReturning.current = false;
+  };
   if (!data.length && !isLoading && !failure) return null;
   const spinner = (isLoading || hasMore) && (
     <ActivityIndicator color={Colors.White} style={{ height: rpx(60) }} />
   );
   return (
-    <div ref={scrollerRef} onScroll={onScroll} className="without-scrollbar" style={scroller}>
+    <div
+      ref={scrollerRef}
+      onScroll={onScroll}
+      onWheel={stopReturning}
+      onTouchStart={stopReturning}
+      className="without-scrollbar"
+      style={scroller}
+    >
       <div style={content}>
         <div ref={rowsRef} role="log">
           {failure ?? spinner}
