@@ -31,6 +31,9 @@ export const AuctionBiddingBottomAction = ({ bidding }: { bidding: AuctionBiddin
   const { availableForBidding, bidPrice, increment, increments, setCustomIncrement } = bidding;
   const [raised, setRaised] = useState<Raise>();
   const isOwnPrice = bidPrice === raised?.price;
+  // The latest raise whose price a rival's bid has replaced.
+  const [overtaken, setOvertaken] = useState<Raise>();
+  if (raised && !isOwnPrice && raised !== overtaken) setOvertaken(raised);
   const raisePress = usePressAsRead(
     `${bidPrice} + ${increment}`,
     { onPress: () => setRaised((latest) => latest && { ...latest, price: bidPrice + increment }) },
@@ -63,6 +66,7 @@ export const AuctionBiddingBottomAction = ({ bidding }: { bidding: AuctionBiddin
     if (hasGone.current) return;
     // If a rival outbids the user now, the next press on "Bid" counts at once.
     setRaised(undefined);
+    setOvertaken(undefined);
     leaving.current = setTimeout(() => {
       // Another page may cover this one by then, for example the offer of a won item.
       if (navigation.isFocused()) actions.current?.bottomSheetRef()?.snapTo(0);
@@ -94,8 +98,8 @@ export const AuctionBiddingBottomAction = ({ bidding }: { bidding: AuctionBiddin
             containerWidth={isMobile ? undefined : area?.width}
             onBidSuccess={leave}
           />
-          {/* A rival's bid has replaced the raised price, which the user may be about to bid. */}
-          {raised && !isOwnPrice && <SecondPressGuard key={raised.at} />}
+          {/* The user may be about to bid the replaced price, or to raise it further and bid that. */}
+          {overtaken && <SecondPressGuard key={overtaken.at} />}
         </View>
       </View>
     </Animated.View>

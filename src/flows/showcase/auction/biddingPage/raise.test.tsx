@@ -58,6 +58,8 @@ test.each<[steps: Step[], bid: number | undefined]>([
   [['raise', 'raise'], 36],
   [['raise', 'rival bids $80'], undefined],
   [['raise', 'rival bids $80', 'paint'], undefined],
+  [['raise', 'rival bids $80', 'paint', 'raise'], undefined],
+  [['raise', 'rival bids $80', 'read', 'read', 'raise'], 84],
   [['rival bids $80', 'raise'], undefined],
   [['rival bids $80 during raise'], undefined],
   [['rival bids $80 during raise', 'paint'], undefined],
