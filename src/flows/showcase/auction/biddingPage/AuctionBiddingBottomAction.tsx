@@ -64,9 +64,11 @@ export const AuctionBiddingBottomAction = ({ bidding }: { bidding: AuctionBiddin
   // `finish` would make the show ignore presses for a moment, in which an outbid user may want to bid again.
   const leave = () => {
     if (hasGone.current) return;
-    // If a rival outbids the user now, the next press on "Bid" counts at once.
-    setRaised(undefined);
-    setOvertaken(undefined);
+    // If a rival outbids the user now, the next press on "Bid" counts at once, unless the user has raised again since
+    // this bid was sent.
+    const withoutBid = (latest: Raise | undefined) => (latest === raised ? undefined : latest);
+    setRaised(withoutBid);
+    setOvertaken(withoutBid);
     leaving.current = setTimeout(() => {
       // Another page may cover this one by then, for example the offer of a won item.
       if (navigation.isFocused()) actions.current?.bottomSheetRef()?.snapTo(0);

@@ -4,7 +4,7 @@ import { PortalProvider } from '@gorhom/portal';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Suspense } from 'react';
 import { makeMutable } from 'react-native-reanimated';
-import { BehaviorSubject, NEVER } from 'rxjs';
+import { BehaviorSubject, firstValueFrom, NEVER, skip } from 'rxjs';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import { SecondPressGuard } from '@/components/actions/SecondPressGuard';
 import type { AuctionTimerSettings } from '@/domain/auction/auctionTimer';
@@ -20,9 +20,11 @@ import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvid
 import { AuctionBiddingBottomAction } from './AuctionBiddingBottomAction';
 
 const mockBid = jest.fn();
+const mockResponse = jest.fn(async () => {});
 jest.mock('@/flows/showcase/auction/bidding/useBidFlow', () => ({
   useBidFlow: (_bidding: unknown, onBidSuccess: () => void) => async (price: number) => {
     mockBid(price);
+    await mockResponse();
     onBidSuccess();
   },
 }));
@@ -45,6 +47,7 @@ type Step =
   | 'raise'
   | 'reset'
   | 'bid'
+  | 'bid, undecided until the next bid'
   | 'rival bids $32'
   | 'rival bids $80'
   | 'rival bids $80 during raise'
@@ -66,6 +69,7 @@ test.each<[steps: Step[], bid: number | undefined]>([
   [['rival bids $80', 'paint', 'raise'], 84],
   [['raise', 'paint', 'reset', 'paint', 'rival bids $32'], undefined],
   [['raise', 'bid', 'rival bids $80', 'read'], 82],
+  [['raise', 'bid, undecided until the next bid', 'read', 'raise', 'rival bids $80', 'paint'], undefined],
   [['rival bids $80 during raise', 'read', 'read', 'rival bids $300 during raise', 'paint'], undefined],
 ])('after %j, a press on "Bid" at once bids %s', async (steps, bid) => {
   const auction = generateAuctionContextProps(
@@ -120,6 +124,12 @@ test.each<[steps: Step[], bid: number | undefined]>([
     if (step === 'bid') {
       await press(/^Bid/);
       rivalBids(34);
+      mockBid.mockClear();
+    }
+    if (step === 'bid, undecided until the next bid') {
+      const decided = firstValueFrom(auction.currentBid$.pipe(skip(1)));
+      mockResponse.mockImplementationOnce(async () => void (await decided));
+      await press(/^Bid/);
       mockBid.mockClear();
     }
     if (step === 'paint') await paint();
