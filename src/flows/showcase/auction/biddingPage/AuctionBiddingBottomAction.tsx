@@ -31,9 +31,9 @@ export const AuctionBiddingBottomAction = ({ bidding }: { bidding: AuctionBiddin
   const { availableForBidding, bidPrice, increment, increments, setCustomIncrement } = bidding;
   const [raised, setRaised] = useState<Raise>();
   const isOwnPrice = bidPrice === raised?.price;
-  // The latest raise whose price a rival's bid has replaced.
+  // The latest raise whose price a rival's bid has replaced with a higher one.
   const [overtaken, setOvertaken] = useState<Raise>();
-  if (raised && !isOwnPrice && raised !== overtaken) setOvertaken(raised);
+  if (raised && raised !== overtaken && bidPrice > (raised.price ?? 0)) setOvertaken(raised);
   const raisePress = usePressAsRead(
     `${bidPrice} + ${increment}`,
     { onPress: () => setRaised((latest) => latest && { ...latest, price: bidPrice + increment }) },

@@ -63,6 +63,7 @@ test.each<[steps: Step[], bid: number | undefined]>([
   [['raise', 'rival bids $80', 'paint'], undefined],
   [['raise', 'rival bids $80', 'paint', 'raise'], undefined],
   [['raise', 'rival bids $80', 'read', 'read', 'raise'], 84],
+  [['raise', 'raise', 'raise', 'rival bids $32', 'paint'], 34],
   [['rival bids $80', 'raise'], undefined],
   [['rival bids $80 during raise'], undefined],
   [['rival bids $80 during raise', 'paint'], undefined],
