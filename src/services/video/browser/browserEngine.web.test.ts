@@ -98,23 +98,41 @@ test.each<[string, (onAir: Awaited<ReturnType<typeof goOnAir>>) => Promise<void>
       for (let times = 0; times < 20 && isSending(); times++) await unplug(camera());
     },
   ],
-])('a lost camera that %s is reported once, and its last picture is not sent on', async (_, lose) => {
+])(
+  'a lost camera that %s is reported once, and sends nothing until the user switches cameras',
+  async (_, lose) => {
+    const onAir = await goOnAir();
+    await lose(onAir);
+    expect(onAir.onCameraLost).toHaveBeenCalledTimes(1);
+    expect(onAir.isSending()).toBe(false);
+    onAir.getUserMedia.mockResolvedValue(createStream('user'));
+    await onAir.engine.switchCamera();
+    expect(onAir.camera().tracks).toMatchObject([
+      { readyState: 'live' },
+      { readyState: 'live', enabled: false },
+    ]);
+    await onAir.engine.stopPreview();
+  },
+);
+
+test.each<[string, (onAir: Awaited<ReturnType<typeof goOnAir>>) => Promise<void>]>([
+  [
+    'does not open again, not even by a switch of cameras',
+    async ({ engine, getUserMedia, camera }) => {
+      getUserMedia.mockRejectedValue(inUse);
+      await unplug({ tracks: [camera().tracks[0]] });
+      await expect(engine.switchCamera()).rejects.toBe(inUse);
+      await sleep(1);
+    },
+  ],
+])('a guest whose camera %s can still talk until the call ends', async (_, lose) => {
   const onAir = await goOnAir();
   await lose(onAir);
-  expect(onAir.onCameraLost).toHaveBeenCalledTimes(1);
-  expect(onAir.isSending()).toBe(false);
-});
-
-test('without their camera, a guest can still talk until the call ends', async () => {
-  const { engine, getUserMedia, onCameraLost, camera } = await goOnAir();
-  getUserMedia.mockRejectedValue(inUse);
-  const [picture, sound] = camera().tracks;
-  await unplug({ tracks: [picture] });
-  await engine.muteLocalAudioStream(false);
-  expect(onCameraLost).toHaveBeenCalledTimes(1);
-  expect(camera().tracks).toEqual([picture, sound]);
-  expect(sound).toMatchObject({ readyState: 'live', enabled: true });
-  await engine.stopPreview();
+  expect(onAir.onCameraLost).toHaveBeenCalled();
+  const [picture, sound] = onAir.camera().tracks;
+  await onAir.engine.muteLocalAudioStream(false);
+  expect([picture, sound]).toMatchObject([{ readyState: 'ended' }, { readyState: 'live', enabled: true }]);
+  await onAir.engine.stopPreview();
   expect(sound.readyState).toBe('ended');
 });
 

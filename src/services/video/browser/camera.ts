@@ -54,11 +54,13 @@ class Camera {
     this.picture$.next(null);
   }
 
-  /** Switches between the front and the back camera. Stops one first, as phones can't open both at the same time. */
+  /**
+   * Switches between the front and the back camera. Stops one first, as phones can't open both at the same time. After
+   * the camera was lost, this opens it again.
+   */
   async flip() {
-    if (!this.picture$.value) return;
     this.facesUser = !this.facesUser;
-    this.close();
+    this.close('video');
     try {
       await this.start();
     } catch (failure) {
