@@ -71,7 +71,7 @@ export function createBrowserEngine(openRoom: (events: VideoRoomEvents) => Video
     losses = [...losses.filter((lostAt) => now - lostAt < PERIOD), now];
     try {
       if (losses.length >= MAX_LOSSES) {
-        camera.stop();
+        camera.giveUp();
         throw new Error('The camera closes again and again.');
       }
       await camera.start();

@@ -125,6 +125,13 @@ test.each<[string, (onAir: Awaited<ReturnType<typeof goOnAir>>) => Promise<void>
       await sleep(1);
     },
   ],
+  [
+    'closes again and again',
+    async ({ onCameraLost, camera }) => {
+      for (let times = 0; times < 20 && !onCameraLost.mock.calls.length; times++)
+        await unplug({ tracks: [camera().tracks[0]] });
+    },
+  ],
 ])('a guest whose camera %s can still talk until the call ends', async (_, lose) => {
   const onAir = await goOnAir();
   await lose(onAir);

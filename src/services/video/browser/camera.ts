@@ -29,8 +29,7 @@ class Camera {
       });
     } catch (failure) {
       if (attempt !== this.attempt) return;
-      // If only the camera was lost, a guest can still talk.
-      if (!this.tracks('audio').some(({ readyState }) => readyState === 'live')) this.stop();
+      this.giveUp();
       throw failure;
     }
     if (attempt !== this.attempt) {
@@ -52,6 +51,11 @@ class Camera {
     this.attempt++;
     this.close();
     this.picture$.next(null);
+  }
+
+  /** Leaves a lost camera closed. If the microphone still works, it stays open, so that a guest can still talk. */
+  giveUp() {
+    if (!this.tracks('audio').some(({ readyState }) => readyState === 'live')) this.stop();
   }
 
   /**
