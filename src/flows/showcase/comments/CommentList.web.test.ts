@@ -47,7 +47,8 @@ test('a comment list that is scrolled up stays so when its height changes, until
   expect(tell.mock.calls).toEqual([[true], [false], [true], [false]]);
 });
 
-test('a viewer who returns to the newest comment also sees one that arrives on the way', async () => {
+test('a viewer who returns to the newest comment also sees one that arrives on the way, unless they stop there', async () => {
+  const tell = jest.fn();
   const page = document.body.appendChild(document.createElement('div'));
   const root = createRoot(page);
   const ref = createRef<CommentListHandle>();
@@ -60,7 +61,7 @@ test('a viewer who returns to the newest comment also sees one that arrives on t
           hasMore: false,
           isLoading: false,
           onLoadMore: () => {},
-          onScrolledUpStateChanged: () => {},
+          onScrolledUpStateChanged: tell,
           storeSellerId: undefined,
         }),
       ),
@@ -80,4 +81,12 @@ test('a viewer who returns to the newest comment also sees one that arrives on t
   expect(view.scrollTop).toBe(-200);
   await show('3', '2', '1');
   expect(view.scrollTop).toBe(0);
+
+  tell.mockClear();
+  ref.current?.scrollToNewMessage();
+  await new Promise(requestAnimationFrame);
+  act(() => void view.dispatchEvent(new Event('touchstart', { bubbles: true })));
+  expect(tell.mock.calls).toEqual([[true]]);
+  await show('4', '3', '2', '1');
+  expect(view.scrollTop).toBe(-200);
 });

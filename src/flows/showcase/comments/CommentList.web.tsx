@@ -104,6 +104,8 @@ export const CommentList = ({
   useEffect(growNearTheEnd, [data.length, drawnCount]);
 
   const stopReturning = () => {
+    // The viewer has stopped on the way and goes on reading, so newer comments must be held back again.
+    if (isReturning.current && wasScrolledUp.current) onScrolledUpStateChanged(true);
     isReturning.current = false;
   };
   if (!data.length && !isLoading && !failure) return null;
