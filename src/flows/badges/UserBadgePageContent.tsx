@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { firstValueFrom } from 'rxjs';
 import { GlobalLoading } from '@/components/actions/GlobalLoading';
 import type { RootStackParamList } from '@/components/navigation/routes';
-import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
+import { useReplacePage } from '@/components/navigation/useReplacePage';
 import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { docQuery, snapshotToDataWithId } from '@/services/cloud';
@@ -25,13 +25,13 @@ const UserBadgePageContent = ({
   userBadgeId,
   scene = 'shared_link',
 }: RootStackParamList['userBadge']) => {
-  const navigation = useAppModalNavigation();
+  const replacePage = useReplacePage();
   const leave = useSafeNavBack({ fallbackToHome: true });
   const open = usePersistFn(async (isOpen: () => boolean) => {
     try {
       const userBadge = await readBadge(userId, userBadgeId);
       const initialParams = { userId, userBadge, scene };
-      if (isOpen()) navigation.replace('_appBottomSheet', { initialScreen: '_badgeDetail', initialParams });
+      if (isOpen()) replacePage('_appBottomSheet', { initialScreen: '_badgeDetail', initialParams });
     } catch (failure) {
       if (!isOpen()) return;
       void showAlert(errorMessage(failure));

@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
@@ -56,6 +56,16 @@ test('the page of a badge link waits for the connection, and is replaced by the 
     initialScreen: '_badgeDetail',
     initialParams: { userId: 'ada', scene: 'shared_link', userBadge: { id: 'b1', badgeId: 'pot' } },
   });
+});
+
+test('the page of a badge link that waits beneath another page is replaced there', async () => {
+  hub.documents.set('profiles/ada/badges/b3', { badgeId: 'mug', storeId: 'ines' });
+  window.transport.cut();
+  open(Empty, { userBadgeId: 'b3', userId: 'ada' });
+  await act(async () => container.dispatch(StackActions.push('home')));
+  await act(async () => window.transport.mend());
+  const names = () => container.getRootState()?.routes.map(({ name }) => name);
+  await waitFor(() => expect(names()).toEqual(['home', '_appBottomSheet', 'home']));
 });
 
 test('the page of a badge link can be left while it waits for the connection', async () => {

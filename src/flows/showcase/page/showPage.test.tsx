@@ -14,6 +14,7 @@ import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
 import { showInfo } from '@/domain/show/showInfo';
 import { ShowCaseRowContext } from '@/flows/showcase/context/ShowCaseRowContext';
+import { sleep } from '@/services/async/sleep';
 import { provideCloud } from '@/services/cloud';
 import { reportCrash } from '@/services/errors/crashReports';
 import { ObservableResourceHolderProvider } from '@/services/observables/ObservableResourceHolderProvider';
@@ -60,7 +61,8 @@ jest.spyOn(console, 'warn').mockImplementation();
 
 const hub = createHub();
 const { documents } = hub;
-provideCloud(openClient(hub));
+const client = openClient(hub);
+provideCloud(client);
 
 const Root = createStackNavigator<RootStackParamList>();
 const container = createNavigationContainerRef<RootStackParamList>();
@@ -163,6 +165,28 @@ test.each<[string, Omit<ShowcaseRouteParams, 'urlCode'>, string, object]>([
   async (urlCode, params, name, expected) => {
     await open({ urlCode, ...params });
     await waitFor(() => expect(page()).toMatchObject({ name, params: expected }));
+  },
+);
+
+test.each([
+  ['a buyer', 'profiles/late-buyer', { firstName: 'Lou' }, {}],
+  ['an event', 'showEvents/late-event', { name: 'Late market' }, {}],
+  ['a product', 'profiles/late-seller', seller, { present: 'listing_mug' }],
+])(
+  'a link to %s that was left without a connection opens nothing once there is one',
+  async (_, path, record, params) => {
+    const urlCode = path.replace('/', '-');
+    documents.set(path, { ...record, urlCode });
+    documents.set('stores/late-seller/publicListings/mug', { name: 'Mug' });
+    client.transport.cut();
+    await open({ urlCode, ...params });
+    await act(async () => container.goBack());
+    const home = container.getCurrentRoute();
+    await act(async () => {
+      client.transport.mend();
+      await sleep(200);
+    });
+    expect(container.getCurrentRoute()).toEqual(home);
   },
 );
 

@@ -1,9 +1,8 @@
-import { StackActions } from '@react-navigation/native';
 import { firstValueFrom } from 'rxjs';
 import { useUserProfileHandlerFactory } from '@/appComponents/commonActions/useUserProfileHandlerFactory';
 import { profileFromUrlCode$ } from '@/appComponents/currentShow/fromUrlCode$';
 import type { ScreenLinkIdParams } from '@/components/navigation/ScreenLinkIdParams';
-import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
+import { useReplacePage } from '@/components/navigation/useReplacePage';
 import { SpecialUrlCode } from '@/domain/SpecialUrlCode';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
@@ -25,13 +24,13 @@ const isUrlCodeBelongsUser = async (code: string) =>
  * Resolves to true if it has redirected.
  */
 export const useRedirectFromUserCode = (link: ScreenLinkIdParams) => {
-  const navigation = useAppModalNavigation();
+  const replacePage = useReplacePage();
   const getShow = useGetShowFn();
   const { listingFirestoreHelper } = useServiceFactory();
   const { urlCode, reelOnly, present } = useUrlCodeInfo();
   const openProfile = useUserProfileHandlerFactory({
     target: 'profile',
-    handle: ({ type, params }) => navigation.dispatch(StackActions.replace(type, params)),
+    handle: ({ type, params }) => replacePage(type, params),
   });
 
   const findListing = async (sellerId: string) => {
@@ -51,7 +50,7 @@ export const useRedirectFromUserCode = (link: ScreenLinkIdParams) => {
     if (!isUsers || show?.type === 'event') return false;
     const seller = show && showInfo(show).exists ? CurrentShow.getSeller(show) : null;
     if (!seller) {
-      navigation.replace('home', { ...link, state: undefined });
+      replacePage('home', { ...link, state: undefined });
       return true;
     }
     const listing = await findListing(seller.id);

@@ -1,5 +1,5 @@
 import type { ScreenLinkIdParams } from '@/components/navigation/ScreenLinkIdParams';
-import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
+import { useReplacePage } from '@/components/navigation/useReplacePage';
 import { DecodedSpecialUrlCode, SpecialUrlCode } from '@/domain/SpecialUrlCode';
 import { useUrlCode } from '@/flows/showcase/context/useUrlCodeInfo';
 import { useGetShowFn } from './useGetShowFn';
@@ -16,12 +16,12 @@ const useGetEventId = () => {
 
 /** Redirects from an event's code to the event's own page. Resolves to true if it has redirected. */
 export const useRedirectToEventDiscoveryPageIfNeeded = (link: ScreenLinkIdParams) => {
-  const navigation = useAppModalNavigation();
+  const replacePage = useReplacePage();
   const getEventId = useGetEventId();
   const urlCode = useUrlCode();
   return async () => {
     const eventId = await getEventId(urlCode);
-    if (eventId) navigation.replace('discoveryEvent', { ...link, eventId });
+    if (eventId) replacePage('discoveryEvent', { ...link, eventId });
     return eventId !== undefined;
   };
 };
