@@ -1,24 +1,16 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { TinyButton } from '@/components/buttons/TinyButton';
 import { Colors } from '@/components/look/Colors';
+import { useHasPassed } from '@/services/async/useHasPassed';
 
 /** In ms. Most pages load faster. */
 const DELAY = 3000;
 
 /** Appears if loading takes long: without a connection it may never end, and iPhones have no Back button. */
-export const LateCloseButton = ({ onPress }: { onPress: () => void }) => {
-  const [isLate, setIsLate] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsLate(true), DELAY);
-    return () => clearTimeout(timer);
-  }, []);
-  return (
-    isLate && (
-      <TinyButton title="Close" backgroundColor={Colors.White} onPress={onPress} style={styles.button} />
-    )
+export const LateCloseButton = ({ onPress }: { onPress: () => void }) =>
+  useHasPassed(DELAY) && (
+    <TinyButton title="Close" backgroundColor={Colors.White} onPress={onPress} style={styles.button} />
   );
-};
 
 const styles = StyleSheet.create({
   // Outside the layout: otherwise the indicator would move up.
