@@ -1,5 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
+import { Suspense } from 'react';
 import { type ProfileAddress, profileReferenceKey } from '@/appComponents/profileReference/ProfileReference';
+import { LeavablePageLoading } from '@/components/navigation/LeavablePageLoading';
 import type { ProfileRouteParams, RootNavigation } from '@/components/navigation/routes';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { ProfilePageWrapper } from './ProfilePageWrapper';
@@ -18,17 +20,19 @@ const ProfilePageContentWrapper = (props: ProfileRouteParams & ProfileAddress & 
   );
   const { initialTab = link.tab, ...params } = readProfileParams(props);
   return (
-    <ProfileReferenceResolver key={profileReferenceKey(reference)} reference={reference}>
-      {() => (
-        <ProfilePageWrapper
-          {...params}
-          reference={reference}
-          params={link.query}
-          embedded={link.query.embedded === 'true' || link.query.embedded === '1'}
-          initialTab={initialTab}
-        />
-      )}
-    </ProfileReferenceResolver>
+    <Suspense fallback={<LeavablePageLoading />}>
+      <ProfileReferenceResolver key={profileReferenceKey(reference)} reference={reference}>
+        {() => (
+          <ProfilePageWrapper
+            {...params}
+            reference={reference}
+            params={link.query}
+            embedded={link.query.embedded === 'true' || link.query.embedded === '1'}
+            initialTab={initialTab}
+          />
+        )}
+      </ProfileReferenceResolver>
+    </Suspense>
   );
 };
 export default ProfilePageContentWrapper;

@@ -79,6 +79,14 @@ test("a store's URL code opens the seller's profile, and the visit is logged and
   await waitFor(() => expect(documents.has('privateProfiles/ada/viewedSellers/ines')).toBe(true));
 });
 
+test('a profile can be left while it waits for the connection', async () => {
+  window.transport.cut();
+  openProfilePage('profile', { uid: 'not-read-before' });
+  fireEvent.press(await screen.findByRole('button', { name: 'Close' }, { timeout: 5000 }));
+  await pageIs('home');
+  await act(async () => window.transport.mend());
+});
+
 test('the status bar has dark text on a white page that is opened from a black profile', async () => {
   const { _propsStack: asked } = StatusBar as unknown as { _propsStack: { barStyle: { value: string } }[] };
   openProfilePage('profile', { uid: 'ines' });

@@ -1,7 +1,8 @@
 import { CommonActions } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { Suspense, useEffect, useRef } from 'react';
 import { useUserProfileHandlerFactory } from '@/appComponents/commonActions/useUserProfileHandlerFactory';
 import { useProfileFromReference } from '@/appComponents/profileReference/useProfileFromReference';
+import { LeavablePageLoading } from '@/components/navigation/LeavablePageLoading';
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
 import { featureFlags } from '@/services/publicConfig/featureFlags';
@@ -33,7 +34,9 @@ const OpenClipInProfile = ({ sellerId, clipId }: ClipAddress) => {
 
 const SharedKesClipPageContent = (address: ClipAddress) =>
   featureFlags.sharedVideoClipOpenInProfile ? (
-    <OpenClipInProfile {...address} />
+    <Suspense fallback={<LeavablePageLoading />}>
+      <OpenClipInProfile {...address} />
+    </Suspense>
   ) : (
     <LinkedVideo
       backgroundColor="#111"
