@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { TinyButton } from '@/components/buttons/TinyButton';
 import { Colors } from '@/components/look/Colors';
+import { Shadow2Style } from '@/components/look/Shadow2Style';
 import { useHasPassed } from '@/services/async/useHasPassed';
 
 /** In ms. Most pages load faster. */
@@ -21,5 +22,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     minWidth: 100,
     borderRadius: 22,
+    // On a white page, only the shadow shows the button's shape.
+    ...Shadow2Style,
   },
 });
