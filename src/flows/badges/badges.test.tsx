@@ -3,7 +3,7 @@ import { openClient } from '@backend/hub/openClient';
 import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Alert } from 'react-native';
+import { Alert, Text } from 'react-native';
 import { LoadingIndicatorProvider } from '@/components/actions/LoadingIndicatorProvider';
 import type { RootStackParamList } from '@/components/navigation/routes';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
@@ -30,7 +30,7 @@ const open = (Home: () => React.ReactNode, link?: RootStackParamList['userBadge'
   return render(
     <ObservableResourceHolderProvider namespace="">
       <ServiceFactoryProvider>
-        <LoadingIndicatorProvider loadingIndicator={null}>
+        <LoadingIndicatorProvider loadingIndicator={<Text>Loading</Text>}>
           <NavigationContainer ref={container} initialState={{ index: routes.length - 1, routes }}>
             <Root.Navigator>
               <Root.Screen name="home" component={Home} />
@@ -58,11 +58,13 @@ test('the page of a badge link waits for the connection, and is replaced by the 
   });
 });
 
-test('the page of a badge link that waits beneath another page is replaced there', async () => {
+test('the page of a badge link that waits beneath another page is replaced there, and blocks only itself', async () => {
   hub.documents.set('profiles/ada/badges/b3', { badgeId: 'mug', storeId: 'ines' });
   window.transport.cut();
   open(Empty, { userBadgeId: 'b3', userId: 'ada' });
+  await screen.findByText('Loading');
   await act(async () => container.dispatch(StackActions.push('home')));
+  expect(screen.queryByText('Loading')).toBeNull();
   await act(async () => window.transport.mend());
   const names = () => container.getRootState()?.routes.map(({ name }) => name);
   await waitFor(() => expect(names()).toEqual(['home', '_appBottomSheet', 'home']));

@@ -1,11 +1,12 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
-import { useLoading } from '@/components/actions/useLoading';
+import { GlobalLoading } from '@/components/actions/GlobalLoading';
 import type { ScreenLinkIdParams } from '@/components/navigation/ScreenLinkIdParams';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
 import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
 import { SpecialUrlCode } from '@/domain/SpecialUrlCode';
 import { useUrlCode } from '@/flows/showcase/context/useUrlCodeInfo';
 import { some } from '@/services/async/some';
+import { useHasPassed } from '@/services/async/useHasPassed';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { useRedirectFromUnknownCode } from './useRedirectFromUnknownCode';
 import { useRedirectFromUserCode } from './useRedirectFromUserCode';
@@ -26,12 +27,13 @@ export const SpecialUrlCodeHandler = ({
   children,
 }: PropsWithChildren<SpecialUrlCodeHandlerProps>) => {
   const navigation = useAppModalNavigation();
-  const loading = useLoading(useSafeNavBack({ fallbackToHome: true }));
+  const leave = useSafeNavBack({ fallbackToHome: true });
   const urlCode = useUrlCode();
   const redirectFromUnknownCode = useRedirectFromUnknownCode(link);
   const redirectFromUserCode = useRedirectFromUserCode(link);
   const redirectToEvent = useRedirectToEventDiscoveryPageIfNeeded(link);
   const [isChecked, setChecked] = useState(false);
+  const isLate = useHasPassed(LOADING_DELAY);
 
   const redirect = usePersistFn(async (toEvent: boolean) => {
     if (SpecialUrlCode.isMatch(urlCode) && !SpecialUrlCode.isCurrentShowSpecialUrlCode(urlCode)) {
@@ -47,18 +49,13 @@ export const SpecialUrlCodeHandler = ({
 
   useEffect(() => {
     let isPresent = true;
-    const waiting = setTimeout(loading.show, LOADING_DELAY);
     redirect(redirectToEventPage).then((isRedirected) => {
-      if (!isPresent) return;
-      clearTimeout(waiting);
-      loading.hide();
       // A page that was replaced renders nothing while it fades out.
-      setChecked(!isRedirected || navigation.isFocused());
+      if (isPresent) setChecked(!isRedirected || navigation.isFocused());
     });
     return () => {
       isPresent = false;
-      clearTimeout(waiting);
     };
-  }, [navigation, loading, redirect, redirectToEventPage]);
-  return isChecked && children;
+  }, [navigation, redirect, redirectToEventPage]);
+  return isChecked ? children : isLate && <GlobalLoading leavePage={leave} />;
 };
