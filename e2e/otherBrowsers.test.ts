@@ -1,6 +1,9 @@
 import assert from 'node:assert/strict';
+import { once } from 'node:events';
 import { existsSync } from 'node:fs';
-import { mkdir, mkdtemp, rm } from 'node:fs/promises';
+import { mkdir, mkdtemp, readFile, rm } from 'node:fs/promises';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { test } from 'node:test';
@@ -103,6 +106,37 @@ const leaveAndReturn: Chapter = async ({ open, goBack, shows }, address) => {
   }
 };
 
+/**
+ * WebKit also stops loading a page's pictures when the user leaves it, here in the middle of one. Firefox doesn't restore
+ * the page but loads it anew, without the picture that this adds.
+ */
+const returnToPicture: Chapter = async ({ open, goBack, run, shows }, address) => {
+  const file = await readFile('backend/seed/media/products/barnaby-bear.webp');
+  let requests = 0;
+  const pictures = createServer((_, response) => {
+    if (requests++) response.end(file);
+    else response.write(file.subarray(0, file.length / 2));
+  }).listen(0, '127.0.0.1');
+  await once(pictures, 'listening');
+  try {
+    await open(`${address}/shop`);
+    const { port } = pictures.address() as AddressInfo;
+    await run(
+      `window.picture = document.body.appendChild(new Image());
+      picture.onload = () => (picture.title = 'loaded');
+      picture.src = arguments[0];`,
+      `http://127.0.0.1:${port}`,
+    );
+    await shows('half of the picture', 'return picture.naturalWidth');
+    await open('about:blank');
+    await goBack();
+    await shows('the whole picture after Back', 'return !window.picture || picture.title');
+  } finally {
+    pictures.close();
+    pictures.closeAllConnections();
+  }
+};
+
 const turnPages: Chapter = async ({ open, press, shows }, address) => {
   // Not the site's root, which redirects to the shop after a moment.
   await open(`${address}/discovery`);
@@ -177,6 +211,7 @@ for (const [name, browser] of Object.entries(browsers)) {
         buy,
         watchAndCopyLink,
         leaveAndReturn,
+        returnToPicture,
         turnPages,
         announceShow,
         openWindows,

@@ -1,22 +1,21 @@
 import './loadPicturesAfterBack';
 
 test('after Back, only pictures that Safari stopped loading are requested again', () => {
-  jest.useFakeTimers();
-  const requested: string[] = [];
-  const addPicture = (src: string, state: { complete: boolean; naturalWidth: number }) => {
+  const addPicture = (src: string, complete: boolean) => {
     const picture = document.body.appendChild(Object.assign(document.createElement('img'), { src }));
-    for (const [name, value] of Object.entries(state)) Object.defineProperty(picture, name, { value });
-    picture.setAttribute = (_, url) => requested.push(url);
+    Object.defineProperty(picture, 'complete', { value: complete });
+    return picture;
   };
-  addPicture('http://shop.test/stopped.webp', { complete: true, naturalWidth: 0 });
-  addPicture('http://shop.test/loaded.webp', { complete: true, naturalWidth: 440 });
-  addPicture('http://shop.test/below.webp', { complete: false, naturalWidth: 0 });
-  const show = (persisted: boolean) =>
+  const stopped = addPicture('http://shop.test/stopped.webp', true);
+  addPicture('http://shop.test/loaded.webp', true).dispatchEvent(new Event('load'));
+  addPicture('http://shop.test/below.webp', false);
+  const changes = new MutationObserver(() => {});
+  changes.observe(document.body, { subtree: true, attributeFilter: ['src'] });
+  const show = (persisted: boolean) => {
     window.dispatchEvent(Object.assign(new Event('pageshow'), { persisted }));
-  show(false);
-  jest.advanceTimersByTime(500);
-  expect(requested).toEqual([]);
-  show(true);
-  jest.advanceTimersByTime(500);
-  expect(requested).toEqual(['http://shop.test/stopped.webp']);
+    return new Set(changes.takeRecords().map(({ target }) => target));
+  };
+  expect(show(false)).toEqual(new Set());
+  expect(show(true)).toEqual(new Set([stopped]));
+  expect(stopped.src).toBe('http://shop.test/stopped.webp');
 });
