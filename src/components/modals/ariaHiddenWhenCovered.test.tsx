@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
 import { type ComponentType, type PropsWithChildren, useContext, useEffect } from 'react';
 import { Text } from 'react-native';
@@ -31,7 +32,11 @@ test.each<[string, ComponentType<PropsWithChildren>, ComponentType]>([
   ['a menu', HoldItemProvider, Menu],
   [
     'the loading indicator',
-    ({ children }) => <LoadingIndicatorProvider loadingIndicator={null}>{children}</LoadingIndicatorProvider>,
+    ({ children }) => (
+      <NavigationContainer>
+        <LoadingIndicatorProvider loadingIndicator={null}>{children}</LoadingIndicatorProvider>
+      </NavigationContainer>
+    ),
     GlobalLoading,
   ],
   ['a layer above all pages', AriaHiddenUnderPortal, Prices],
