@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
@@ -7,45 +7,21 @@ import { SecondPressGuard } from '@/components/actions/SecondPressGuard';
 import { LinkButton } from '@/components/buttons/LinkButton';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useParentLayout } from '@/components/layout/useParentLayout';
-import { usePressAsRead } from '@/flows/showcase/auction/button/usePressAsRead';
 import { WiredAuctionActionButton } from '@/flows/showcase/auction/button/WiredAuctionActionButton';
 import type { AuctionBidding } from '@/flows/showcase/auction/context/AuctionBiddingContext';
 import { useHasGone } from '@/services/async/useHasGone';
 import { IncrementButton } from './IncrementButton';
+import { useRaise } from './useRaise';
 
 /** How long the sent bid stays in view before the sheet closes, in ms. */
 const GLANCE = 700;
 
-/** The user's latest press on "Raise". */
-interface Raise {
-  at: number;
-  /**
-   * The price to which the user has raised: they know it before a slow phone has painted it. Missing if a rival's bid
-   * came in during the press: the new price then isn't the one that the user wanted.
-   */
-  price?: number;
-}
-
 /** The controls to set a price and bid it. */
 export const AuctionBiddingBottomAction = ({ bidding }: { bidding: AuctionBidding }) => {
-  const { availableForBidding, bidPrice, increment, increments, setCustomIncrement } = bidding;
-  const [raised, setRaised] = useState<Raise>();
-  const isOwnPrice = bidPrice === raised?.price;
-  // The latest raise whose price a rival's bid has replaced with a higher one.
-  const [overtaken, setOvertaken] = useState<Raise>();
-  if (raised && raised !== overtaken && bidPrice > (raised.price ?? 0)) setOvertaken(raised);
-  const raisePress = usePressAsRead(
-    `${bidPrice} + ${increment}`,
-    { onPress: () => setRaised((latest) => latest && { ...latest, price: bidPrice + increment }) },
-    isOwnPrice,
-  );
-  const raise = () => {
-    setRaised({ at: Date.now() });
-    raisePress.onPress();
-    bidding.updateBidPrice();
-  };
+  const { availableForBidding, increment, increments, setCustomIncrement } = bidding;
+  const { isOwnPrice, overtaken, ...raising } = useRaise(bidding);
   const reset = () => {
-    setRaised(undefined);
+    raising.forget();
     bidding.resetToNextDefaultBidPrice();
   };
   const isMobile = useIsMobileLayout();
@@ -64,11 +40,7 @@ export const AuctionBiddingBottomAction = ({ bidding }: { bidding: AuctionBiddin
   // `finish` would make the show ignore presses for a moment, in which an outbid user may want to bid again.
   const leave = () => {
     if (hasGone.current) return;
-    // If a rival outbids the user now, the next press on "Bid" counts at once, unless the user has raised again since
-    // this bid was sent.
-    const withoutBid = (latest: Raise | undefined) => (latest === raised ? undefined : latest);
-    setRaised(withoutBid);
-    setOvertaken(withoutBid);
+    raising.forgetBid();
     leaving.current = setTimeout(() => {
       // Another page may cover this one by then, for example the offer of a won item.
       if (navigation.isFocused()) actions.current?.bottomSheetRef()?.snapTo(0);
@@ -80,7 +52,7 @@ export const AuctionBiddingBottomAction = ({ bidding }: { bidding: AuctionBiddin
       <View style={styles.row}>
         <View
           onStartShouldSetResponderCapture={(touch) => {
-            raisePress.onPressIn(touch);
+            raising.onPressIn(touch);
             return false;
           }}
         >
@@ -88,7 +60,7 @@ export const AuctionBiddingBottomAction = ({ bidding }: { bidding: AuctionBiddin
             increment={increment}
             allIncrements={increments}
             disabled={!availableForBidding}
-            onPress={raise}
+            onPress={raising.raise}
             onSelectIncrement={setCustomIncrement}
           />
         </View>
