@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { firstValueFrom } from 'rxjs';
-import { GlobalLoading } from '@/components/actions/GlobalLoading';
+import { LinkLoading } from '@/components/navigation/LinkLoading';
 import type { RootStackParamList } from '@/components/navigation/routes';
 import { useReplacePage } from '@/components/navigation/useReplacePage';
 import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
@@ -46,6 +46,6 @@ const UserBadgePageContent = ({
       isOpen = false;
     };
   }, [open, userId, userBadgeId, scene]);
-  return <GlobalLoading leavePage={leave} />;
+  return <LinkLoading />;
 };
 export default UserBadgePageContent;

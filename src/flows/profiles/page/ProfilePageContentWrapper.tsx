@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { Suspense } from 'react';
 import { type ProfileAddress, profileReferenceKey } from '@/appComponents/profileReference/ProfileReference';
-import { LeavablePageLoading } from '@/components/navigation/LeavablePageLoading';
+import { LinkLoading } from '@/components/navigation/LinkLoading';
 import type { ProfileRouteParams, RootNavigation } from '@/components/navigation/routes';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { ProfilePageWrapper } from './ProfilePageWrapper';
@@ -20,7 +20,7 @@ const ProfilePageContentWrapper = (props: ProfileRouteParams & ProfileAddress & 
   );
   const { initialTab = link.tab, ...params } = readProfileParams(props);
   return (
-    <Suspense fallback={<LeavablePageLoading />}>
+    <Suspense fallback={<LinkLoading />}>
       <ProfileReferenceResolver key={profileReferenceKey(reference)} reference={reference}>
         {() => (
           <ProfilePageWrapper

@@ -1,19 +1,14 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
-import { GlobalLoading } from '@/components/actions/GlobalLoading';
+import { LinkLoading } from '@/components/navigation/LinkLoading';
 import type { ScreenLinkIdParams } from '@/components/navigation/ScreenLinkIdParams';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
-import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
 import { SpecialUrlCode } from '@/domain/SpecialUrlCode';
 import { useUrlCode } from '@/flows/showcase/context/useUrlCodeInfo';
 import { some } from '@/services/async/some';
-import { useHasPassed } from '@/services/async/useHasPassed';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { useRedirectFromUnknownCode } from './useRedirectFromUnknownCode';
 import { useRedirectFromUserCode } from './useRedirectFromUserCode';
 import { useRedirectToEventDiscoveryPageIfNeeded } from './useRedirectToEventDiscoveryPageIfNeeded';
-
-/** The delay of the loading indicator, in ms. Most checks finish earlier. */
-const LOADING_DELAY = 250;
 
 interface SpecialUrlCodeHandlerProps {
   screenLinkIdParams: ScreenLinkIdParams;
@@ -27,13 +22,11 @@ export const SpecialUrlCodeHandler = ({
   children,
 }: PropsWithChildren<SpecialUrlCodeHandlerProps>) => {
   const navigation = useAppModalNavigation();
-  const leave = useSafeNavBack({ fallbackToHome: true });
   const urlCode = useUrlCode();
   const redirectFromUnknownCode = useRedirectFromUnknownCode(link);
   const redirectFromUserCode = useRedirectFromUserCode(link);
   const redirectToEvent = useRedirectToEventDiscoveryPageIfNeeded(link);
   const [isChecked, setChecked] = useState(false);
-  const isLate = useHasPassed(LOADING_DELAY);
 
   const redirect = usePersistFn(async (toEvent: boolean) => {
     if (SpecialUrlCode.isMatch(urlCode) && !SpecialUrlCode.isCurrentShowSpecialUrlCode(urlCode)) {
@@ -57,5 +50,5 @@ export const SpecialUrlCodeHandler = ({
       isPresent = false;
     };
   }, [navigation, redirect, redirectToEventPage]);
-  return isChecked ? children : isLate && <GlobalLoading leavePage={leave} />;
+  return isChecked ? children : <LinkLoading />;
 };

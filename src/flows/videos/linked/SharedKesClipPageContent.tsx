@@ -2,7 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 import { Suspense, useEffect, useRef } from 'react';
 import { useUserProfileHandlerFactory } from '@/appComponents/commonActions/useUserProfileHandlerFactory';
 import { useProfileFromReference } from '@/appComponents/profileReference/useProfileFromReference';
-import { LeavablePageLoading } from '@/components/navigation/LeavablePageLoading';
+import { LinkLoading } from '@/components/navigation/LinkLoading';
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
 import { featureFlags } from '@/services/publicConfig/featureFlags';
@@ -34,7 +34,7 @@ const OpenClipInProfile = ({ sellerId, clipId }: ClipAddress) => {
 
 const SharedKesClipPageContent = (address: ClipAddress) =>
   featureFlags.sharedVideoClipOpenInProfile ? (
-    <Suspense fallback={<LeavablePageLoading />}>
+    <Suspense fallback={<LinkLoading />}>
       <OpenClipInProfile {...address} />
     </Suspense>
   ) : (
