@@ -56,9 +56,12 @@ const plainLinks: [ShareTarget, address: string][] = [
   [{ type: 'kesclip', sellerId: 'ines', clipId: 'glaze' }, 'kesclip_v1/ines/glaze'],
 ];
 
+// Node shares its `URLSearchParams` with the test files that run later.
+afterEach(() => jest.restoreAllMocks());
+
 test('a signed-out visitor shares the plain URL of a page, without a request to the server', async () => {
   // Safari before 17 and Chromium before 113 have no `size`.
-  Reflect.deleteProperty(URLSearchParams.prototype, 'size');
+  jest.spyOn(URLSearchParams.prototype, 'size', 'get').mockReturnValue(undefined as never);
   for (const [target, address] of plainLinks)
     expect(await links.createShareLink(target)).toBe(`${appEnvironment.url}/${address}`);
   expect(asked).toEqual([]);
