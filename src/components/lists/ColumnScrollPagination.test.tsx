@@ -137,6 +137,11 @@ test('a list keeps its scroll position after another page has covered it, even i
   screen.rerender(draw(4));
   screen.rerender(draw(3));
   expect(places().at(-1)).toBe(1519);
+  screen.rerender(draw(4));
+  scroll(7 * 117 + 39, 2340);
+  screen.rerender(draw(3));
+  screen.rerender(draw(4));
+  expect(places().at(-1)).toBe(7 * 117 + 39);
   scrollTo.mockRestore();
 });
 

@@ -71,13 +71,9 @@ export const useKeepScrollPosition = (columns: number, rowHeight = 0, isEmpty = 
       if (y === endedAt.current) return;
       sentTo.current = 0;
       endedAt.current = undefined;
-      const row = y / rowHeight;
       // Browsers round the offset. Ignoring that keeps the position from drifting with each rotation.
-      const isMoved =
-        columns === left.current.columns
-          ? Math.round(y - left.current.row * rowHeight) !== 0
-          : Math.round(row) !== rowIn(columns, left.current);
-      if (isMoved) left.current = { row, columns };
+      const isMoved = Math.abs(y - rowIn(columns, left.current) * rowHeight) >= 1;
+      if (isMoved) left.current = { row: y / rowHeight, columns };
     },
     onLayout: restoreFurtherDown,
     onContentSizeChange: (_width: number, height: number) => {
