@@ -5,7 +5,7 @@ import { Shadow2Style } from '@/components/look/Shadow2Style';
 /** Has its own dark background, so that it is visible on any page. */
 export const DefaultLoadingIndicator = () => (
   <View style={styles.background}>
-    <ActivityIndicator size="large" color={Colors.Lime} />
+    <ActivityIndicator size="large" color={Colors.Lime} aria-label="Loading" />
   </View>
 );
 

@@ -1,4 +1,3 @@
-import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
 import { type ComponentType, type PropsWithChildren, useContext, useEffect } from 'react';
 import { Text } from 'react-native';
@@ -32,11 +31,7 @@ test.each<[string, ComponentType<PropsWithChildren>, ComponentType]>([
   ['a menu', HoldItemProvider, Menu],
   [
     'the loading indicator',
-    ({ children }) => (
-      <NavigationContainer>
-        <LoadingIndicatorProvider loadingIndicator={null}>{children}</LoadingIndicatorProvider>
-      </NavigationContainer>
-    ),
+    ({ children }) => <LoadingIndicatorProvider loadingIndicator={null}>{children}</LoadingIndicatorProvider>,
     GlobalLoading,
   ],
   ['a layer above all pages', AriaHiddenUnderPortal, Prices],

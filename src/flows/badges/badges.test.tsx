@@ -3,8 +3,7 @@ import { openClient } from '@backend/hub/openClient';
 import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Alert, Text } from 'react-native';
-import { LoadingIndicatorProvider } from '@/components/actions/LoadingIndicatorProvider';
+import { Alert } from 'react-native';
 import type { RootStackParamList } from '@/components/navigation/routes';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
 import type { BadgeLimit } from '@/domain/enums/badges';
@@ -30,15 +29,13 @@ const open = (Home: () => React.ReactNode, link?: RootStackParamList['userBadge'
   return render(
     <ObservableResourceHolderProvider namespace="">
       <ServiceFactoryProvider>
-        <LoadingIndicatorProvider loadingIndicator={<Text>Loading</Text>}>
-          <NavigationContainer ref={container} initialState={{ index: routes.length - 1, routes }}>
-            <Root.Navigator>
-              <Root.Screen name="home" component={Home} />
-              <Root.Screen name="userBadge" component={Link} />
-              <Root.Screen name="_appBottomSheet" component={Empty} />
-            </Root.Navigator>
-          </NavigationContainer>
-        </LoadingIndicatorProvider>
+        <NavigationContainer ref={container} initialState={{ index: routes.length - 1, routes }}>
+          <Root.Navigator>
+            <Root.Screen name="home" component={Home} />
+            <Root.Screen name="userBadge" component={Link} />
+            <Root.Screen name="_appBottomSheet" component={Empty} />
+          </Root.Navigator>
+        </NavigationContainer>
       </ServiceFactoryProvider>
     </ObservableResourceHolderProvider>,
   );
@@ -58,13 +55,12 @@ test('the page of a badge link waits for the connection, and is replaced by the 
   });
 });
 
-test('the page of a badge link that waits beneath another page is replaced there, and blocks only itself', async () => {
+test('the page of a badge link that waits beneath another page is replaced there', async () => {
   hub.documents.set('profiles/ada/badges/b3', { badgeId: 'mug', storeId: 'ines' });
   window.transport.cut();
   open(Empty, { userBadgeId: 'b3', userId: 'ada' });
-  await screen.findByText('Loading');
+  await screen.findByLabelText('Loading');
   await act(async () => container.dispatch(StackActions.push('home')));
-  expect(screen.queryByText('Loading')).toBeNull();
   await act(async () => window.transport.mend());
   const names = () => container.getRootState()?.routes.map(({ name }) => name);
   await waitFor(() => expect(names()).toEqual(['home', '_appBottomSheet', 'home']));

@@ -2,7 +2,6 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createStackNavigator } from '@react-navigation/stack';
 import { render } from '@testing-library/react-native';
 import { AppContextProvider } from '@/appComponents/AppContext';
-import { LoadingIndicatorProvider } from '@/components/actions/LoadingIndicatorProvider';
 import type { RootStackParamList } from '@/components/navigation/routes';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
 import { ObservableResourceHolderProvider } from '@/services/observables/ObservableResourceHolderProvider';
@@ -27,21 +26,19 @@ export const openProfilePage = <Name extends ProfileAddressName>(
     <ObservableResourceHolderProvider namespace="">
       <ServiceFactoryProvider>
         <AppContextProvider>
-          <LoadingIndicatorProvider loadingIndicator={null}>
-            <NavigationContainer
-              ref={container}
-              initialState={{ index: 1, routes: [{ name: 'home' }, { name, params }] }}
-            >
-              <Root.Navigator>
-                <Root.Screen name="home" component={Empty} />
-                <Root.Screen name="showcase" component={Empty} />
-                <Root.Screen name="_anyVideoClips" component={Empty} />
-                <Root.Screen name="profile" component={Page} />
-                <Root.Screen name="sellerProfile" component={Page} />
-                <Root.Screen name="userProfile" component={Page} />
-              </Root.Navigator>
-            </NavigationContainer>
-          </LoadingIndicatorProvider>
+          <NavigationContainer
+            ref={container}
+            initialState={{ index: 1, routes: [{ name: 'home' }, { name, params }] }}
+          >
+            <Root.Navigator>
+              <Root.Screen name="home" component={Empty} />
+              <Root.Screen name="showcase" component={Empty} />
+              <Root.Screen name="_anyVideoClips" component={Empty} />
+              <Root.Screen name="profile" component={Page} />
+              <Root.Screen name="sellerProfile" component={Page} />
+              <Root.Screen name="userProfile" component={Page} />
+            </Root.Navigator>
+          </NavigationContainer>
         </AppContextProvider>
       </ServiceFactoryProvider>
     </ObservableResourceHolderProvider>,

@@ -34,7 +34,10 @@ export const useRaise = ({ bidPrice, increment, updateBidPrice }: AuctionBidding
       updateBidPrice();
     },
     forget: () => setRaised(undefined),
-    /** If a rival now outbids the user's bid, the next press on "Bid" counts at once, unless the user has raised again. */
+    /**
+     * Forgets the raise whose price has been bid: if a rival outbids that, the next press on "Bid" counts at once. The
+     * caller keeps this function from the render in which the bid was sent, so a raise since then is not forgotten.
+     */
     forgetBid: () => {
       const withoutBid = (latest: Raise | undefined) => (latest === raised ? undefined : latest);
       setRaised(withoutBid);
