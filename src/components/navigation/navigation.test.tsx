@@ -20,6 +20,7 @@ import { useAppModalNavigation } from './useAppModalNavigation';
 import { useCleanStackAndPush } from './useCleanStackAndPush';
 import { useIsInScreen } from './useIsInScreen';
 import { useIsPageFocused$ } from './useIsPageFocused$';
+import { useLeaveFailedPage } from './useLeaveFailedPage';
 import { useNavBack } from './useNavBack';
 import { useOnBack } from './useOnBack';
 import { useOnPageReturn } from './useOnPageReturn';
@@ -185,8 +186,11 @@ test('going back from the first page closes its sheet, or opens the home page if
   expect(rootPages()).toEqual(['home']);
 });
 
-test('a page that closes itself late removes only itself, and nothing if it has already gone', () => {
-  const { result: close, Show } = showWith(useNavBack);
+test.each([
+  ['useNavBack', useNavBack],
+  ['useLeaveFailedPage', useLeaveFailedPage],
+])('%s: a page that closes itself late removes only itself, and nothing if it has gone', (_name, hook) => {
+  const { result: close, Show } = showWith(hook);
   const closeLate = (...openedSince: string[]) => {
     act(() => container.navigate('showcase'));
     for (const page of openedSince)

@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { firstValueFrom } from 'rxjs';
 import { LinkLoading } from '@/components/navigation/LinkLoading';
 import type { RootStackParamList } from '@/components/navigation/routes';
+import { useLeaveFailedPage } from '@/components/navigation/useLeaveFailedPage';
 import { useReplacePage } from '@/components/navigation/useReplacePage';
-import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { docQuery, snapshotToDataWithId } from '@/services/cloud';
 import { errorMessage } from '@/services/errors/errorMessage';
@@ -26,7 +26,7 @@ const UserBadgePageContent = ({
   scene = 'shared_link',
 }: RootStackParamList['userBadge']) => {
   const replacePage = useReplacePage();
-  const leave = useSafeNavBack({ fallbackToHome: true });
+  const leave = useLeaveFailedPage();
   const open = usePersistFn(async (isOpen: () => boolean) => {
     try {
       const userBadge = await readBadge(userId, userBadgeId);

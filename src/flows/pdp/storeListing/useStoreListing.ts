@@ -1,7 +1,7 @@
 import { useEffect, useReducer, useRef, useState } from 'react';
 import { first } from 'rxjs';
+import { useLeaveFailedPage } from '@/components/navigation/useLeaveFailedPage';
 import { useOnPageReturn } from '@/components/navigation/useOnPageReturn';
-import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
 import type { Listing } from '@/domain/listing/Listing';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { docQuery, snapshotToDataWithId } from '@/services/cloud';
@@ -16,7 +16,7 @@ const debug = makeDebug('pdp');
 /** The current version of a storefront's listing, from the server. Until it is loaded, the one passed in. */
 export const useStoreListing = (storeId: string, listingId: string, passed: Listing | undefined) => {
   const [listing, setListing] = useState(passed);
-  const goBack = useSafeNavBack({ fallbackToHome: true });
+  const goBack = useLeaveFailedPage();
   const leave = usePersistFn((message: string) => {
     showAlert(message);
     goBack();

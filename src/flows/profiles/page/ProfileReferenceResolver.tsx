@@ -2,6 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import type { ProfileReference } from '@/appComponents/profileReference/ProfileReference';
 import { useProfileFromReference } from '@/appComponents/profileReference/useProfileFromReference';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
+import { useNavBack } from '@/components/navigation/useNavBack';
 import type { Profile } from '@/domain/profile/Profile';
 import { useHasGone } from '@/services/async/useHasGone';
 import { usePersistFn } from '@/services/async/usePersistFn';
@@ -24,7 +25,10 @@ interface ProfileReferenceResolverProps {
  */
 const useRedirect = (reference: ProfileReference) => {
   const navigation = useAppModalNavigation();
+  const closePage = useNavBack();
   const hasGone = useHasGone();
+  // `replace` would replace the page in front, which the user may have opened since.
+  const goHome = () => (navigation.isFocused() ? navigation.replace('home') : closePage());
   return usePersistFn(async () => {
     const code = reference.type === 'sellerUrlCode' ? reference.sellerUrlCode : undefined;
     if (code !== undefined)
@@ -34,17 +38,17 @@ const useRedirect = (reference: ProfileReference) => {
       if (hasGone.current) return;
       if (owner) {
         profileDebug('url code "%s" is resolved to %O', code, owner);
-        navigation.replace('home');
+        goHome();
         setTimeout(() => navigation.push('showcase', { urlCode: owner.urlCode }), SHOW_DELAY);
         return;
       }
       // biome-ignore lint/suspicious/noConsole: tells developers which link is dead
       if (code !== undefined) console.error(`url code "${code}" is not resolved to anything`);
       alertResourceGone();
-      navigation.replace('home');
+      goHome();
     } catch {
       if (hasGone.current) return;
-      navigation.replace('home');
+      goHome();
       void showAlert(UNAVAILABLE);
     }
   });

@@ -4,7 +4,7 @@ import { useAppContext } from '@/appComponents/AppContext';
 import type { ProfileReference } from '@/appComponents/profileReference/ProfileReference';
 import { profileFromReference$ } from '@/appComponents/profileReference/profileFromReference$';
 import { useProfileFromReference } from '@/appComponents/profileReference/useProfileFromReference';
-import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
+import { useLeaveFailedPage } from '@/components/navigation/useLeaveFailedPage';
 import { isSellerProfile } from '@/domain/profile/isSellerProfile';
 import type { Profile } from '@/domain/profile/Profile';
 import type { ProfilePreview } from '@/domain/profile/ProfilePreview';
@@ -25,7 +25,7 @@ const withEdits = (profile: Profile, preview?: ProfilePreview): Profile => {
 export const useLoadProfile = (reference: ProfileReference, preview?: ProfilePreview) => {
   const { currentProfileId$ } = useAppContext();
   const { userServiceHelper } = useServiceFactory();
-  const leave = useSafeNavBack({ fallbackToHome: true });
+  const leave = useLeaveFailedPage();
   const [profile, setProfile] = useState(useProfileFromReference(reference));
 
   const load = usePersistFn(async (wanted: ProfileReference, isCurrent: () => boolean) => {

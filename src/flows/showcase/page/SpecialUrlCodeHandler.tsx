@@ -43,7 +43,7 @@ export const SpecialUrlCodeHandler = ({
   useEffect(() => {
     let isPresent = true;
     redirect(redirectToEventPage).then((isRedirected) => {
-      // A page that was replaced renders nothing while it fades out.
+      // A page that was replaced doesn't render the show while it fades out.
       if (isPresent) setChecked(!isRedirected || navigation.isFocused());
     });
     return () => {

@@ -1,4 +1,4 @@
-import { CommonActions } from '@react-navigation/native';
+import { CommonActions, useIsFocused } from '@react-navigation/native';
 import { Suspense, useEffect, useRef } from 'react';
 import { useUserProfileHandlerFactory } from '@/appComponents/commonActions/useUserProfileHandlerFactory';
 import { useProfileFromReference } from '@/appComponents/profileReference/useProfileFromReference';
@@ -10,7 +10,10 @@ import { getVideoClipInfo } from '@/services/videos/clipsApi';
 import { LinkedVideo } from './LinkedVideo';
 import { type ClipAddress, loadLinkedClip } from './loadLinkedClip';
 
-/** Closes this page, and opens the clip on the seller's profile instead. */
+/**
+ * Closes this page, and opens the clip on the seller's profile instead. While another page covers this one, it waits
+ * until the user comes back.
+ */
 const OpenClipInProfile = ({ sellerId, clipId }: ClipAddress) => {
   const profile = useProfileFromReference({ type: 'uid', uid: sellerId });
   const navigation = useRootNavigation();
@@ -21,14 +24,15 @@ const OpenClipInProfile = ({ sellerId, clipId }: ClipAddress) => {
     initialNavigateTarget: { target: 'videoClip', clipId },
     handle: ({ type, params }) => navigation.dispatch(CommonActions.navigate(type, params)),
   });
+  const isFocused = useIsFocused();
   const hasLeft = useRef(false);
   useEffect(() => {
-    if (hasLeft.current) return;
+    if (!isFocused || hasLeft.current) return;
     hasLeft.current = true;
     leave();
     // Not cleared on unmount: this page has closed by then, and the profile must open all the same.
     setTimeout(() => open(profile), 10);
-  }, [leave, open, profile]);
+  }, [isFocused, leave, open, profile]);
   return null;
 };
 
