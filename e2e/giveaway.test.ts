@@ -1,5 +1,5 @@
 import { pressTile } from './places';
-import { enterShow } from './showRoom';
+import { enterShow, openGiveawayForm } from './showRoom';
 import { type Person, walk } from './walk';
 
 const press = ({ page }: Person, name: string | RegExp) =>
@@ -16,8 +16,7 @@ walk(
     await ada.page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
     await Promise.all([enterShow(host, '+12025550111'), enterShow(ada, '+12025550101')]);
 
-    await press(host, 'Show actions');
-    await press(host, 'Add a Giveaway');
+    await openGiveawayForm(host);
     await host.page.getByRole('textbox', { name: 'Name' }).fill('Breakfast is on us');
     await host.page.getByRole('radio', { name: 'Share' }).click();
     await press(host, 'Add Listing');

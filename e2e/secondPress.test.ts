@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { SendItemStatus, SendItemType } from '@/domain/enums/giveaways';
 import { pressTile } from './places';
-import { enterShow } from './showRoom';
+import { enterShow, openGiveawayForm } from './showRoom';
 import { pressLaterAt, pressTwice, walk } from './walk';
 
 const SHOW = 'liveStreams/kiln-opening';
@@ -67,8 +67,7 @@ walk('a host who presses "Continue" twice does not create a giveaway', async ({ 
   const button = (name: string) => page.getByRole('button', { name, exact: true }).last();
   const countGiveaways = () => market.documents.list(`${SHOW}/giveawayItems`).length;
   const before = countGiveaways();
-  await button('Show actions').click();
-  await button('Add a Giveaway').click();
+  await openGiveawayForm(host);
   await button('Add Listing').click();
   await chooseMug(page);
   await page
