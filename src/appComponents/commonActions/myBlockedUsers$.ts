@@ -1,6 +1,6 @@
 import { distinctUntilChanged, map, type Observable, of, shareReplay, switchMap } from 'rxjs';
 import type { Profile } from '@/domain/profile/Profile';
-import { cloud, collectionDataWithId } from '@/services/cloud';
+import { cloud, collectionQueryWithoutWaiting, snapshotsToDataArrayWithId } from '@/services/cloud';
 import { featureFlags } from '@/services/publicConfig/featureFlags';
 import { skipForUnauthenticatedUsers } from '@/services/session/skipForUnauthenticatedUsers';
 
@@ -10,8 +10,11 @@ interface BlockedUser {
   profile: Profile;
 }
 
+/** Doesn't wait for a connection, because chats and profiles can't open without this list. Most users' lists are empty. */
 const blockedBy$ = (uid: string) =>
-  collectionDataWithId(cloud.firestore().collection('profiles').doc(uid).collection<BlockedUser>('blocked'));
+  collectionQueryWithoutWaiting(
+    cloud.firestore().collection('profiles').doc(uid).collection<BlockedUser>('blocked'),
+  ).pipe(map(({ docs }) => snapshotsToDataArrayWithId(docs)));
 
 /** The users whom the signed-in user has blocked. Empty while the blocking feature is switched off. */
 export const myBlockedUsers$: Observable<BlockedUser[]> = featureFlags.moderation$.pipe(

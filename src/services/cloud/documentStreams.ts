@@ -41,14 +41,18 @@ export const readDocDataOrNull = async <Data>(ref: DocumentRef<Data>) => {
   return snapshot.exists ? snapshotToDataWithId(snapshot) : null;
 };
 
-/** Each result of a query. Without a connection, waits unless some of its documents are cached. */
-export const collectionQuery = <Data>(query: Query<Data>) =>
+/** Each result of a query. Without a connection, a query without cached documents has an empty result. */
+export const collectionQueryWithoutWaiting = <Data>(query: Query<Data>) =>
   new Observable<QuerySnapshot<Data>>((subscriber) =>
     query.onSnapshot(
       (snapshot) => subscriber.next(snapshot),
       (failure) => subscriber.error(failure),
     ),
-  ).pipe(skipWhile(({ size, metadata }) => !size && metadata.fromCache));
+  );
+
+/** Each result of a query. Without a connection, waits unless some of its documents are cached. */
+export const collectionQuery = <Data>(query: Query<Data>) =>
+  collectionQueryWithoutWaiting(query).pipe(skipWhile(({ size, metadata }) => !size && metadata.fromCache));
 
 export const collectionDoc = <Data>(query: Query<Data>) =>
   collectionQuery(query).pipe(map(({ docs }) => docs));

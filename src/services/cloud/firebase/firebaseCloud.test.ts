@@ -2,6 +2,7 @@ import { deleteApp } from 'firebase/app';
 import { disableNetwork, getFirestore } from 'firebase/firestore';
 import { firstValueFrom } from 'rxjs';
 import { UNREACHABLE } from '@/api/errors';
+import { myBlockedUsers$ } from '@/appComponents/commonActions/myBlockedUsers$';
 import { collectionQuery, docQuery, provideCloud } from '@/services/cloud';
 import { publicConfigQuery$ } from '@/services/publicConfig/publicConfigQuery$';
 import { isDoneAlready } from '@/services/rest/isDoneAlready';
@@ -71,4 +72,14 @@ test('without a connection, streams wait for what isn’t cached, but the public
   expect((await shows.get()).size).toBe(1);
   expect(heard).toEqual(['the show', '1 shows']);
   for (const subscription of following) subscription.unsubscribe();
+});
+
+test('without a connection, the list of blocked users is empty instead of missing', async () => {
+  await disableNetwork(getFirestore(sdk.app));
+  const auth = { onAuthStateChanged: ({ next }: { next(user: object): void }) => next({ uid: 'bo' }) };
+  const { firestore } = provideCloud({ ...createFirebaseCloud(sdk), auth: auth as never });
+  void firestore()
+    .doc('config/public_config')
+    .set({ moderation: { user_blocking: true } });
+  expect(await firstValueFrom(myBlockedUsers$)).toEqual([]);
 });
