@@ -8,6 +8,7 @@ import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdi
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { useTabletOrientation } from '@/components/layout/useTabletOrientation';
+import { useOnPageReturn } from '@/components/navigation/useOnPageReturn';
 import { SafeHaptics } from '@/components/switches/SafeHaptics';
 import { AnyVideoClips } from '@/flows/videos/player/AnyVideoClips';
 import { AnyVideoClipsProviderUnmemo } from '@/flows/videos/player/AnyVideoClipsProviderUnmemo';
@@ -35,6 +36,8 @@ const Content = () => {
     SafeHaptics.impact(ImpactFeedbackStyle.Medium);
     void pagination.refresh();
   });
+  const hasFailed = !!pagination.error && pagination.data.length === 0;
+  useOnPageReturn(() => hasFailed && pagination.refresh());
 
   const side = rpx(68);
   const frame = isMobileLayout

@@ -71,26 +71,36 @@ test('a visitor continues after the viewed videos in the same session when the f
   second.unmount();
 });
 
-test('a failed feed offers a retry, and only an empty response says that there are no videos', async () => {
-  jest.spyOn(console, 'error').mockImplementationOnce(() => {});
-  jest
-    .spyOn(globalThis, 'fetch')
-    .mockRejectedValueOnce(new Error('offline'))
-    .mockResolvedValueOnce(Response.json({ sessionId: 'empty', feeds: [] }));
-  render(
-    <NavigationContainer>
-      <Stack.Navigator>
-        <Stack.Screen name="feed" component={VideoFeedsPageContent} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-    { wrapper: Around },
-  );
-  const retry = await screen.findByText('Retry');
-  expect(screen.queryByText(/no available video/)).toBeNull();
-  fireEvent.press(retry);
-  await screen.findByText(/no available video/);
-  expect(screen.queryByText('Retry')).toBeNull();
-});
+const reconnect = async () => {
+  await act(async () => window.transport.cut());
+  await act(async () => window.transport.mend());
+};
+test.each<[string, () => unknown]>([
+  ['after a press on "Retry"', () => fireEvent.press(screen.getByText('Retry'))],
+  ['once the connection is back', reconnect],
+])(
+  'a failed feed loads again %s, and only an empty response says that there are no videos',
+  async (_when, loadAgain) => {
+    jest.spyOn(console, 'error').mockImplementationOnce(() => {});
+    jest
+      .spyOn(globalThis, 'fetch')
+      .mockRejectedValueOnce(new Error('offline'))
+      .mockResolvedValueOnce(Response.json({ sessionId: 'empty', feeds: [] }));
+    render(
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen name="feed" component={VideoFeedsPageContent} />
+        </Stack.Navigator>
+      </NavigationContainer>,
+      { wrapper: Around },
+    );
+    await screen.findByText('Retry');
+    expect(screen.queryByText(/no available video/)).toBeNull();
+    await loadAgain();
+    await screen.findByText(/no available video/);
+    expect(screen.queryByText('Retry')).toBeNull();
+  },
+);
 
 test('a refresh returns to the top, and a blocked seller’s videos leave the feed', async () => {
   accounts.put({ uid: 'ada' });
