@@ -1,10 +1,11 @@
-import { useMemo, useRef, useState } from 'react';
-import { filter, mergeWith, scan } from 'rxjs';
+import { useEffect, useMemo, useState } from 'react';
+import { filter, merge, mergeWith, scan, timer } from 'rxjs';
+import { type APIErrorWrapper, StatusCode } from '@/api/errors';
 import type { ChannelToken, ShowMessageTokens } from '@/api/models/shows';
 import { useCheckIsBroadcasting } from '@/appComponents/currentShow/useCheckIsBroadcasting';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
-import { useOnBackInTouch } from '@/services/async/useOnBackInTouch';
+import { backInTouch$ } from '@/services/async/backInTouch$';
 import { useDeviceId } from '@/services/identity/useDeviceId';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
@@ -25,6 +26,15 @@ interface TokenCreatorsOptions {
   isNested?: boolean;
   gatedShowPassword?: string;
 }
+
+/** In ms. The wait before a failed request is repeated. It doubles after each failure. */
+const FIRST_WAIT = 10_000;
+const LONGEST_WAIT = 60_000;
+
+/** Whether the same request may succeed later: the connection was lost, or the server was down or busy. */
+const isPassing = (failure: unknown) =>
+  !isRefusal(failure) || (failure as APIErrorWrapper).status === StatusCode.RESOURCE_EXHAUSTED;
+
 type ShowFailure = (kind: Parameters<typeof onErrorJoinShow>[2], error: unknown) => void;
 
 /** All callers share one request. A failure is kept too, and shown only once. */
@@ -65,22 +75,17 @@ export const useTokenCreators = ({
     0,
   );
 
-  // If a request got no response because the connection was lost, it is repeated once the connection is back.
-  const hasNoResponse = useRef(false);
-  const [timesBack, setTimesBack] = useState(0);
-  useOnBackInTouch(() => {
-    if (hasNoResponse.current) setTimesBack((times) => times + 1);
-    hasNoResponse.current = false;
-  });
-  const notingSilence =
-    (showFailure: ShowFailure): ShowFailure =>
-    (kind, error) => {
-      hasNoResponse.current = !isRefusal(error);
-      showFailure(kind, error);
-    };
+  const [tries, setTries] = useState(0);
+  /** The creators whose request has failed, if it may succeed later. */
+  const [failed, setFailed] = useState<TokenCreators>();
+  const handleFailure = (of: TokenCreators, error: unknown, showFailure: () => void) => {
+    if (isPassing(error)) setFailed(of);
+    // Of several tries, alert only the first.
+    if (!isPassing(error) || !tries) showFailure();
+  };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: `timesRenewed` and `timesBack` trigger new requests
-  return useMemo(() => {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `timesRenewed` and `tries` trigger new requests
+  const creators = useMemo(() => {
     switch (type) {
       case 'liveShow': {
         const request = requestOnce(
@@ -90,12 +95,13 @@ export const useTokenCreators = ({
               generateTokenRequest: { deviceId, publish },
               gatedShowPassword,
             }),
-          notingSilence(handleLiveStreamError),
+          (kind, error) => handleFailure(created, error, () => handleLiveStreamError(kind, error)),
         );
-        return {
+        const created: TokenCreators = {
           createRtcToken: async () => (await request('rtc')).rtc,
           createRtmTokens: () => request('rtm'),
         };
+        return created;
       }
       case 'upcomingShow': {
         const request = requestOnce(
@@ -104,9 +110,11 @@ export const useTokenCreators = ({
               upcomingShowId: identifier,
               upcomingShowGenerateTokenRequest: { deviceId },
             }),
-          notingSilence((kind, error) => onErrorJoinShow('upcoming', identifier, kind, error)),
+          (kind, error) =>
+            handleFailure(created, error, () => onErrorJoinShow('upcoming', identifier, kind, error)),
         );
-        return { createRtmTokens: () => request('rtm') };
+        const created: TokenCreators = { createRtmTokens: () => request('rtm') };
+        return created;
       }
       default:
         return undefined;
@@ -118,8 +126,16 @@ export const useTokenCreators = ({
     publish,
     gatedShowPassword,
     timesRenewed,
-    timesBack,
+    tries,
     livestreamsService,
     upcomingShowService,
   ]);
+
+  useEffect(() => {
+    if (!failed || failed !== creators) return;
+    const wait = Math.min(FIRST_WAIT * 2 ** tries, LONGEST_WAIT);
+    const waiting = merge(backInTouch$, timer(wait)).subscribe(() => setTries(tries + 1));
+    return () => waiting.unsubscribe();
+  }, [failed, creators, tries]);
+  return creators;
 };

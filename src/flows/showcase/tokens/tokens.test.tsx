@@ -207,6 +207,33 @@ test('a show opened while offline gets its video and messages after the reconnec
   expect(mockAlert).toHaveBeenCalledTimes(1);
 });
 
+describe('after a failure of the server', () => {
+  beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
+  afterEach(() => jest.useRealTimers());
+  const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+  const enterWhileFailing = (...statuses: number[]) => {
+    for (const status of statuses)
+      ask.mockResolvedValueOnce(Response.json({ message: `Sorry (${status})` }, { status }));
+    return enter(live);
+  };
+
+  test('a show gets its video and messages later, with a single alert', async () => {
+    const { result } = await enterWhileFailing(500, 429, 502);
+    for (const wait of [10, 20, 40]) await pass(wait);
+    await waitFor(() => expect(result.current.channels).toBeDefined());
+    expect(result.current.video).not.toBeNull();
+    expect(mockAlert.mock.calls).toEqual([['Failed to join show: Sorry (500)']]);
+  });
+
+  test('a show whose tokens have arrived since isn’t joined again', async () => {
+    const { result } = await enterWhileFailing(500);
+    act(() => joinedShows$.next('kiln'));
+    await waitFor(() => expect(result.current.channels).toBeDefined());
+    await pass(100);
+    expect(asked()).toHaveLength(2);
+  });
+});
+
 test('a viewer who is refused without a gate sees the reason in one alert', async () => {
   hub.documents.delete('liveStreams/kiln');
   await enter(live);
