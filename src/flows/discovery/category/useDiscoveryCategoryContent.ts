@@ -1,8 +1,9 @@
-import { catchError, EMPTY, from, startWith, switchMap } from 'rxjs';
+import { EMPTY, filter, startWith, switchMap } from 'rxjs';
 import { useIsPageFocused$ } from '@/components/navigation/useIsPageFocused$';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { isAvailableShow } from '@/flows/discovery/rows/availableShows/fetchAvailableShows';
 import { presentableShows } from '@/flows/discovery/rows/presentableShows';
+import { untilAnswered } from '@/flows/discovery/rows/untilAnswered';
 import { backInTouch$ } from '@/services/async/backInTouch$';
 import { discoveryShowItemToCurrentShow as toCurrentShow } from '@/services/converters/discoveryShows';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
@@ -34,14 +35,9 @@ export const useDiscoveryCategoryContent = ({ categoryId, initialState }: Catego
     () =>
       focused$.pipe(
         switchMap((isFocused) => (isFocused ? backInTouch$.pipe(startWith(undefined)) : EMPTY)),
-        switchMap(() =>
-          from(fetchShows(services, categoryId)).pipe(
-            catchError((failure) => {
-              onErrorIgnore(failure);
-              return EMPTY;
-            }),
-          ),
-        ),
+        switchMap(() => fetchShows(services, categoryId).catch(onErrorIgnore)),
+        untilAnswered(() => fetchShows(services, categoryId)),
+        filter((shows) => shows !== undefined),
       ),
     [services, focused$, categoryId],
     initialState?.filter(isAvailableShow),

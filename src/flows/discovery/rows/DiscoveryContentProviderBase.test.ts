@@ -29,6 +29,12 @@ class Row extends DiscoveryContentProviderBase {
   override firstPage<T>(fetch: () => Promise<T[]>) {
     return super.firstPage(fetch);
   }
+  override refreshed<T>(fetch: () => Promise<T[]>) {
+    return super.refreshed(fetch);
+  }
+  override lastAnsweredList<T>(fetch: () => Promise<T[]>) {
+    return super.lastAnsweredList(fetch);
+  }
 }
 
 beforeEach(() => jest.useFakeTimers());
@@ -126,4 +132,26 @@ test('a stream that emits a value before each failure is still retried only thre
   await jest.advanceTimersByTimeAsync(10_000);
   expect(subscriptions).toBe(4);
   expect(heard).toEqual([1, 1, 1, 1, 0]);
+});
+
+describe.each(['refreshed', 'lastAnsweredList', 'firstPage'] as const)('a row that loads by `%s`', (load) => {
+  test.each([
+    ['within a minute after the server has recovered', MINUTES],
+    ['at once when the connection returns', 0],
+  ])('appears %s', async (_when, wait) => {
+    jest.spyOn(console, 'error').mockImplementation();
+    let isDown = true;
+    const fetch = async () => {
+      if (isDown) throw new Error('Internal server error');
+      return ['mug'];
+    };
+    const heard: string[][] = [];
+    new Row({ refreshInterval: 5 * MINUTES })[load](fetch).subscribe((shows) => heard.push(shows));
+    await jest.advanceTimersByTimeAsync(MINUTES);
+    expect(heard.flat()).toEqual([]);
+    isDown = false;
+    if (!wait) mockBackInTouch$.next();
+    await jest.advanceTimersByTimeAsync(wait);
+    expect(heard.flat()).toEqual(['mug']);
+  });
 });

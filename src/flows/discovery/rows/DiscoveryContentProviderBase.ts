@@ -26,6 +26,7 @@ import { makeDebug } from '@/services/debug';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import type { ServiceFactory } from '@/services/registry/serviceFactory';
 import { currentUserId$ } from '@/services/session/currentUserId$';
+import { untilAnswered } from './untilAnswered';
 
 export interface DiscoveryContentProviderOptions {
   /** The row refreshes whenever this emits. If set, `refreshInterval` is ignored. */
@@ -101,10 +102,14 @@ export abstract class DiscoveryContentProviderBase {
     throw new Error('Method not implemented.');
   }
 
-  /** Emits what `fetch` returns at each refresh. If it fails, emits the previous list again, or an empty one. */
+  /**
+   * Emits what `fetch` returns at each refresh. If it fails, emits the previous list again, or an empty one, and tries
+   * again later.
+   */
   protected refreshed<T>(fetch: () => Promise<T[]>): Observable<T[]> {
     return this.refreshSignal$.pipe(
       switchMap(() => this.observableWithAutoRetryAndErrorSilenced<T[] | undefined>(fetch, undefined)),
+      untilAnswered(fetch),
       scan((before: T[], fresh) => fresh ?? before, []),
     );
   }
@@ -119,10 +124,11 @@ export abstract class DiscoveryContentProviderBase {
     );
   }
 
-  /** Like `refreshed`, but without retries, and all subscribers share one request. */
+  /** Like `refreshed`, but without quick retries, and all subscribers share one request. */
   protected lastAnsweredList<T>(fetch: () => Promise<T[]>): Observable<T[]> {
     return this.refreshSignal$.pipe(
       switchMap(() => fetch().catch(onErrorIgnore)),
+      untilAnswered(fetch),
       scan((before: T[], fresh) => fresh ?? before, []),
       shareReplay({ bufferSize: 1, refCount: true }),
     );
@@ -135,7 +141,9 @@ export abstract class DiscoveryContentProviderBase {
   protected firstPage<T>(fetch: () => Promise<T[]>): Observable<T[]> {
     const { focused$ = of(true) } = this.options;
     return merge(focused$.pipe(filter(Boolean)), backInTouch$).pipe(
-      exhaustMap(() => this.observableWithAutoRetryAndErrorSilenced(fetch, [])),
+      exhaustMap(() => this.observableWithAutoRetryAndErrorSilenced<T[] | undefined>(fetch, undefined)),
+      untilAnswered(fetch),
+      map((entries) => entries ?? []),
       takeWhile((entries) => !entries.length, true),
       shareReplay({ bufferSize: 1, refCount: true }),
     );

@@ -52,6 +52,18 @@ test('all pages come from one response, and stay visible during a refresh, even 
   expect(result.current.products).toHaveLength(1);
 });
 
+test('products that failed to load appear soon after the server has recovered, not at the next refresh', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  mockAnswer.mockRejectedValueOnce(new Error('Internal server error')).mockResolvedValue(goods(1));
+  const onLoaded = jest.fn();
+  const { result } = renderHook(() => useFeaturedProducts({}, onLoaded));
+  await wait(0);
+  await wait(60_000);
+  expect(result.current.products).toHaveLength(1);
+  // Until then, the page must not say that there is nothing.
+  expect(onLoaded.mock.calls).toEqual([[true]]);
+});
+
 test('when its only seller is blocked, the row disappears and the page shows that it is empty', async () => {
   mockAnswer.mockResolvedValue(goods(1, 'bo'));
   const page = (...blocked: string[]) => {

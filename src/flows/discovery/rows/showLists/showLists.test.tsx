@@ -67,7 +67,9 @@ test('a failed request hides an empty row, but keeps a row that already has show
   const provider = new AllShowsContentProvider(services, navigation, { refreshSignal$ });
   const available: boolean[] = [];
   const fail = jest.fn();
-  provider.available$().subscribe({ next: (isAvailable) => available.push(isAvailable), error: fail });
+  const following = provider
+    .available$()
+    .subscribe({ next: (isAvailable) => available.push(isAvailable), error: fail });
   const down = Promise.reject(new Error('no network'));
   for (const reply of [down, Promise.resolve({ data: [live('on-air')] }), down]) {
     answer.mockReturnValueOnce(reply);
@@ -76,4 +78,5 @@ test('a failed request hides an empty row, but keeps a row that already has show
   }
   expect(available).toEqual([false, true, true]);
   expect(fail).not.toHaveBeenCalled();
+  following.unsubscribe();
 });
