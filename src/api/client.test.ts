@@ -301,6 +301,19 @@ test('a network error is reported as a lost connection, whatever the browser’s
   });
 });
 
+test('a web page in the API’s place is reported as a lost connection, but plain text that is sent as HTML is a response', async () => {
+  const shows = new LiveStreamApi(api);
+  const answerAsHtml = (body: string) =>
+    sent.mockResolvedValueOnce(
+      new Response(body, { headers: { 'Content-Type': 'text/html; charset=utf-8' } }),
+    );
+  answerAsHtml('\n<!DOCTYPE html><title>Log in to the network</title>');
+  const finish = shows.liveStreamApiControllerFinishLiveStream({ liveStreamId: '7' });
+  await expect(finish).rejects.toThrow('check your connection');
+  answerAsHtml('open sesame');
+  expect(await shows.liveStreamApiControllerGetGatedShowPassword({ liveStreamId: '7' })).toBe('open sesame');
+});
+
 const broken = new ReadableStream({ start: (body) => body.error(new TypeError('terminated')) });
 test.each([
   ['ends halfway', 'a lost connection', 200, '{"liveStreams":[{"id":"7'],
