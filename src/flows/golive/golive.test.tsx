@@ -1,5 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
+import { loseResponse } from '@backend/rest/loseResponse';
 import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createElement, Suspense } from 'react';
@@ -162,6 +163,23 @@ test('an announced show fills in the form, including its event, and a refused st
   await press('Next');
   expect(mockNavigation.push).not.toHaveBeenCalled();
   expect(mockRoot.replace).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['enters the show that was created', false],
+  ['gets a new show if they have canceled that one', true],
+])('a seller who presses "Next" again after a lost response %s', async (_what, isCanceled) => {
+  documents.set('stores/mia/pickupAddresses/attic', { line1: '1 Row', isDefault: true });
+  await show(GoLivePreviewScreen, { upcomingShowId: 'tonight' });
+  loseResponse('/live-streams');
+  await press('Next');
+  expect([alert.mock.calls.length, mockRoot.replace.mock.calls.length]).toEqual([1, 0]);
+  const created = documents.list('liveStreams').map(({ id }) => id);
+  if (isCanceled) documents.update(`liveStreams/${created[0]}`, { 'primary.status.aborted': true });
+  await press('Next');
+  const [latest] = documents.list('liveStreams').filter(({ id }) => !isCanceled || !created.includes(id));
+  expect(documents.list('liveStreams')).toHaveLength(isCanceled ? 2 : 1);
+  expect(mockRoot.replace.mock.calls).toEqual([['showcase', { urlCode: `live_show_${latest?.id}` }]]);
 });
 
 test('an announced show that the user selects stays selected when the first one is updated', async () => {

@@ -7,7 +7,10 @@ import { appEnvironment } from '@/services/environment';
 import { showAlert } from '@/services/errors/showAlert';
 import { useDeviceId } from '@/services/identity/useDeviceId';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { addOnce } from '@/services/rest/addOnce';
+import { requireUserId } from '@/services/session/requireUserId';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
+import { userLiveStreamsQuery } from '@/services/shows/discoveryQueries';
 import { createLiveStreamRequest, type GoLiveValues } from './createLiveStreamRequest';
 
 /** Returns `create`, which creates the live show and replaces the form with the show's page. */
@@ -26,16 +29,18 @@ export const useCreateLiveStream = (values: GoLiveValues, addressId: string | un
   };
   const { loading, onPromise: create } = useOnPromise(async () => {
     if (!validateShippingMode()) return;
-    const { id } = await livestreamsService.liveStreamApiControllerCreateLiveStream({
-      createLiveStreamRequest: createLiveStreamRequest(values, {
-        userType,
-        device,
-        versionTag: appEnvironment.version,
-        addressId,
-      }),
+    const request = createLiveStreamRequest(values, {
+      userType,
+      device,
+      versionTag: appEnvironment.version,
+      addressId,
     });
+    const uid = requireUserId();
+    const { made } = await addOnce(JSON.stringify([uid, request]), userLiveStreamsQuery(uid), () =>
+      livestreamsService.liveStreamApiControllerCreateLiveStream({ createLiveStreamRequest: request }),
+    );
     // If the seller has left the form meanwhile, don't navigate.
-    if (!hasGone.current) root.replace('showcase', { urlCode: SpecialUrlCode.liveShow(id) });
+    if (!hasGone.current) root.replace('showcase', { urlCode: SpecialUrlCode.liveShow(made.id) });
   });
   return { validateShippingMode, create, loading };
 };
