@@ -1,7 +1,8 @@
 import { memo, useEffect } from 'react';
-import { combineLatest, filter, map } from 'rxjs';
+import { combineLatest, filter, map, tap } from 'rxjs';
 import { useCurrentShowRef } from '@/appComponents/currentShow/useCurrentShowRef';
 import { isPaying, openScreens$ } from '@/appComponents/showSheet/afterPaying';
+import type { SheetScreens } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { SendItemType } from '@/domain/enums/giveaways';
 import { captureException } from '@/services/errors/captureException';
@@ -15,7 +16,14 @@ import { useCurrentUserId } from '@/services/session/useCurrentUserId';
  */
 const TIME_TO_SEE = 1000;
 
-/** Asks a viewer about each item that the host has sent, one after the other, and once in a visit. */
+/** Whether the error of a failed payment for a sent item is in front. */
+const isPaymentFailed = (screens: SheetScreens) =>
+  screens.includes('_receiveSendItem') && screens.at(-1) === '_purchaseFailed';
+
+/**
+ * Asks a viewer about each item that the host has sent, one after the other, and once in a visit. The button below the
+ * error of a failed payment closes the whole sheet: the item is then shown again.
+ */
 export const WiredReceiveSendItemPreviewMonitor = memo(() => {
   const showRef = useCurrentShowRef();
   const userId = useCurrentUserId();
@@ -24,6 +32,8 @@ export const WiredReceiveSendItemPreviewMonitor = memo(() => {
   useEffect(() => {
     if (!userId || !isSendItemAvailableShowRef(showRef)) return;
     const asked = new Map<string, { at: number; isRepeated: boolean }>();
+    let latestId = '';
+    let hasFailed = false;
     const isToAsk = ({ id }: { id: string }) => {
       const latest = asked.get(id);
       return !latest || (!latest.isRepeated && Date.now() - latest.at < TIME_TO_SEE);
@@ -33,13 +43,18 @@ export const WiredReceiveSendItemPreviewMonitor = memo(() => {
       openScreens$(sheetScreens$),
     ])
       .pipe(
+        tap(([, screens]) => {
+          if (hasFailed && !isPaying(screens)) asked.delete(latestId);
+          hasFailed = isPaymentFailed(screens);
+        }),
         filter(([, screens]) => !isPaying(screens)),
         map(([waiting]) => waiting.find(isToAsk)),
         filter((item) => item !== undefined),
       )
       .subscribe({
         next: (sendItem) => {
-          asked.set(sendItem.id, { at: Date.now(), isRepeated: asked.has(sendItem.id) });
+          latestId = sendItem.id;
+          asked.set(latestId, { at: Date.now(), isRepeated: asked.has(latestId) });
           const options = { opensByItself: true };
           if (sendItem.type === SendItemType.giveaway)
             actions.current?.present('_giveaway_confirmReceived', { giveawaySendItem: sendItem }, options);

@@ -5,7 +5,10 @@ import { Suspense } from 'react';
 import { View } from 'react-native';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import { generateContextVariables } from '@/appComponents/showSheet/generateContextVariables';
-import { ShowCaseNavigatorContext } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
+import {
+  type SheetScreens,
+  ShowCaseNavigatorContext,
+} from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 import { nest } from '@/components/layout/nest';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
@@ -76,8 +79,14 @@ test('each sent item is offered once per visit, one after another, and never dur
   for (let closed = 0; closed < 3; closed++) await after(() => room.sheetScreens$.next([]));
   expect(asked()).toEqual(['mug', 'prize', 'cup', 'pot', 'vase']);
 
+  // The viewer closes the sheet below the error of a failed payment. The next time they go back instead, and pay.
+  const failed: SheetScreens = ['_receiveSendItem', '_purchaseFailed'];
+  for (const screens of [failed, [], failed, ['_receiveSendItem'], ['_purchaseSuccess'], []] as const)
+    await after(() => room.sheetScreens$.next([...screens]));
+  expect(asked()).toEqual(['mug', 'prize', 'cup', 'pot', 'vase', 'vase']);
+
   await after(() => rerender(<View />));
   await after(() => rerender(at('Kiln')));
-  expect(asked()).toEqual(['mug', 'prize', 'cup', 'pot', 'vase', 'cup']);
+  expect(asked().slice(6)).toEqual(['cup']);
   clock.mockRestore();
 });
