@@ -1,5 +1,5 @@
 import type { LiveStream } from './LiveStream';
-import { type OnAir, type OnAirEvent, onAirReducer } from './onAir';
+import { type OnAir, type OnAirEvent, onAirReducer, type Streamer } from './onAir';
 
 const host = { uid: 'ines', deviceId: 'phone' };
 const guest = { uid: 'ann', deviceId: 'tablet' };
@@ -32,7 +32,7 @@ const turnTo = (liveStream: LiveStream, me = host): OnAirEvent => ({
   isTurnedTo: true,
   isMuted: false,
 });
-const change = (liveStream: LiveStream, me = host, isInFront = true): OnAirEvent => ({
+const change = (liveStream: LiveStream, me: Streamer = host, isInFront = true): OnAirEvent => ({
   type: 'showChanged',
   liveStream,
   me,
@@ -193,6 +193,16 @@ test.each<[string, OnAirEvent[], OnAir | undefined]>([
     'a guest goes off air when the call ends',
     [press('guest'), change(show(), guest), change(hungUp, guest)],
     undefined,
+  ],
+  [
+    'a guest who signs out has left the call',
+    [press('guest'), change(show(), guest), change(show(), { ...guest, uid: undefined })],
+    guestLeft,
+  ],
+  [
+    'the next user of a guest’s device is not filmed',
+    [enter('opened', show(), { ...guest, uid: 'zoe' }), change(show(), { ...guest, uid: 'zoe' })],
+    guestLeft,
   ],
   [
     'a guest who closes the last room has left the call',

@@ -89,7 +89,11 @@ export const onAirReducer = (now: OnAir | undefined, event: OnAirEvent): OnAir |
       if (now?.liveStreamId !== liveStream.id) return now;
       const { finished, aborted } = liveStream.primary.status ?? {};
       if (finished || aborted) return undefined;
-      const goesOn = roleIn(liveStream, me) === now.as && !(now.as === 'host' && isPausedByHand(liveStream));
+      const role = roleIn(liveStream, me);
+      // Whoever has signed out must not be filmed any more.
+      if (now.as === 'guest' && role === 'guest' && liveStream.secondary?.userId !== me.uid)
+        return { ...now, state: 'left' };
+      const goesOn = role === now.as && !(now.as === 'host' && isPausedByHand(liveStream));
       if (now.state !== 'asked') return goesOn ? now : undefined;
       // If this window is in the background, the user may have answered in another one, after the press here was lost.
       // Stay muted: they may have unmuted this one only to hear the show.
