@@ -143,6 +143,16 @@ test.each<[string, (onAir: Awaited<ReturnType<typeof goOnAir>>) => Promise<void>
   expect(sound.readyState).toBe('ended');
 });
 
+test('a guest without a camera is told when the microphone is unplugged too', async () => {
+  const { engine, getUserMedia, onCameraLost, camera, isSending } = await goOnAir();
+  getUserMedia.mockRejectedValue(inUse);
+  const [picture, sound] = camera().tracks;
+  await unplug({ tracks: [picture] });
+  await unplug({ tracks: [sound] });
+  expect([isSending(), onCameraLost.mock.calls.length]).toEqual([false, 2]);
+  await engine.stopPreview();
+});
+
 test('a camera that is reopening closes if the host has left meanwhile', async () => {
   const { engine, getUserMedia, onCameraLost, camera, isSending } = await goOnAir();
   const late = createStream('user');

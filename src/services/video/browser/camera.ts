@@ -39,11 +39,7 @@ class Camera {
     // Stop the previous stream. Without a reference to it, its camera could never be closed.
     this.close();
     for (const track of stream.getAudioTracks()) track.enabled = !this.muted;
-    for (const track of stream.getTracks())
-      track.onended = () => {
-        this.close('video');
-        this.onLost();
-      };
+    for (const track of stream.getTracks()) track.onended = this.onEnded;
     this.picture$.next({ stream, facesUser });
   }
 
@@ -55,7 +51,10 @@ class Camera {
 
   /** Leaves a lost camera closed. If the microphone still works, it stays open, so that a guest can still talk. */
   giveUp() {
-    if (!this.tracks('audio').some(({ readyState }) => readyState === 'live')) this.stop();
+    const sound = this.tracks('audio').find(({ readyState }) => readyState === 'live');
+    // `close` has removed its listener. Without one, nobody would notice that the microphone is unplugged later.
+    if (sound) sound.onended = this.onEnded;
+    else this.stop();
   }
 
   /**
@@ -95,6 +94,11 @@ class Camera {
       await track.applyConstraints({ advanced: [{ zoom: within } as MediaTrackConstraintSet] });
     }
   }
+
+  private readonly onEnded = () => {
+    this.close('video');
+    this.onLost();
+  };
 
   private close(kind?: 'video') {
     // The browser may have ended other tracks already, with the event still to come.
