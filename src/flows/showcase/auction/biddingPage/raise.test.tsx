@@ -50,6 +50,7 @@ type Step =
   | 'bid, undecided until the next bid'
   | 'rival bids $32'
   | 'rival bids $80'
+  | 'rival bids $82'
   | 'rival bids $80 during raise'
   | 'rival bids $300 during raise'
   | 'paint'
@@ -67,7 +68,12 @@ test.each<[steps: Step[], bid: number | undefined]>([
   [['rival bids $80', 'raise'], undefined],
   [['rival bids $80 during raise'], undefined],
   [['rival bids $80 during raise', 'paint'], undefined],
-  [['rival bids $80', 'paint', 'raise'], 84],
+  [['rival bids $80', 'read', 'raise'], 84],
+  [['rival bids $80', 'paint', 'raise', 'paint'], undefined],
+  [['rival bids $80', 'paint'], undefined],
+  [['rival bids $80', 'paint', 'rival bids $82', 'paint'], undefined],
+  [['rival bids $80', 'read'], 82],
+  [['rival bids $32', 'paint'], 34],
   [['raise', 'paint', 'reset', 'paint', 'rival bids $32'], undefined],
   [['raise', 'bid', 'rival bids $80', 'read'], 82],
   [['raise', 'bid, undecided until the next bid', 'read', 'raise', 'rival bids $80', 'paint'], undefined],
@@ -98,7 +104,14 @@ test.each<[steps: Step[], bid: number | undefined]>([
     screen.UNSAFE_getAllByType(SecondPressGuard).some(({ children }) => children.length);
   await waitFor(() => expect(isBidCovered()).toBe(false), { timeout: 4000 });
   mockBid.mockClear();
-  const paint = () => act(() => sleep(100));
+  /** Touches are compared with this clock. It doesn't depend on how busy the computer is. */
+  let time = performance.now();
+  const clock = jest.spyOn(performance, 'now').mockImplementation(() => time);
+  const pass = async (milliseconds: number) => {
+    await act(() => sleep(milliseconds));
+    time += milliseconds;
+  };
+  const paint = () => pass(100);
   const rivalBids = (bidPrice: number) =>
     act(() => auction.currentBid$.next({ userId: 'bo', bidPrice } as AuctionBid));
   const press = async (name: RegExp, beforeTheFingerIsLifted?: () => Promise<void>) => {
@@ -120,6 +133,7 @@ test.each<[steps: Step[], bid: number | undefined]>([
     if (step === 'reset') fireEvent.press(screen.getByText('RESET'));
     if (step === 'rival bids $32') rivalBids(32);
     if (step === 'rival bids $80') rivalBids(80);
+    if (step === 'rival bids $82') rivalBids(82);
     if (step === 'rival bids $80 during raise') await duringRaise(80);
     if (step === 'rival bids $300 during raise') await duringRaise(300);
     if (step === 'bid') {
@@ -134,8 +148,9 @@ test.each<[steps: Step[], bid: number | undefined]>([
       mockBid.mockClear();
     }
     if (step === 'paint') await paint();
-    if (step === 'read') await act(() => sleep(650));
+    if (step === 'read') await pass(650);
   }
   if (!isBidCovered()) await press(/^Bid/);
   expect(mockBid.mock.calls).toEqual(bid ? [[bid]] : []);
+  clock.mockRestore();
 });

@@ -13,7 +13,7 @@ interface Raise {
 }
 
 /** Tells apart the prices that the user has set with "Raise" and those that a rival's bid puts on the buttons. */
-export const useRaise = ({ bidPrice, increment, updateBidPrice }: AuctionBidding) => {
+export const useRaise = ({ bidPrice, increment, hasLeapt, updateBidPrice }: AuctionBidding) => {
   const [raised, setRaised] = useState<Raise>();
   const isOwnPrice = bidPrice === raised?.price;
   // The latest raise whose price a rival's bid has replaced with a higher one.
@@ -22,7 +22,7 @@ export const useRaise = ({ bidPrice, increment, updateBidPrice }: AuctionBidding
   const press = usePressAsRead(
     `${bidPrice} + ${increment}`,
     { onPress: () => setRaised((latest) => latest && { ...latest, price: bidPrice + increment }) },
-    isOwnPrice,
+    { isOwn: isOwnPrice, isSurprise: hasLeapt },
   );
   return {
     isOwnPrice,

@@ -23,6 +23,8 @@ export interface AuctionActionButtonProps {
   subject?: string;
   /** The user has set the price in the text themselves. A press then counts even if the price isn't painted yet. */
   isOwnPrice?: boolean;
+  /** A rival has raised the price in the text by more than one step. A press then counts only once it can be read. */
+  hasLeapt?: boolean;
   /** The share of the time that has passed; the colour drains with it. */
   rest?: Readonly<SharedValue<number>>;
   /** The background of the part that has drained. */
@@ -55,6 +57,7 @@ export const AuctionActionButton = memo(
     text,
     subject,
     isOwnPrice,
+    hasLeapt,
     rest,
     restBgColor,
     height = 50,
@@ -88,7 +91,11 @@ export const AuctionActionButton = memo(
       if (disabled) onPressWhenDisabled?.();
       return false;
     };
-    const press = usePressAsRead(`${subject} ${text}`, { onPress, onLongPress }, isOwnPrice);
+    const press = usePressAsRead(
+      `${subject} ${text}`,
+      { onPress, onLongPress },
+      { isOwn: isOwnPrice, isSurprise: hasLeapt },
+    );
     return (
       <Animated.View
         ref={ref}

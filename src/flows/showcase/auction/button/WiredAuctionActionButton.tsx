@@ -139,6 +139,7 @@ const BidButton = ({
         ref={button}
         text={text}
         subject={auctionId}
+        hasLeapt={bidding.hasLeapt}
         rest={rest}
         loading={isBidding}
         hideTextWhenLoading={collapsed}

@@ -20,18 +20,27 @@ const TIME_TO_READ = 1000;
  */
 const LATEST_REPORT = 2000;
 
-/** Returns the text that was on the screen when a touch began. A slow device paints late, and reports touches late. */
-const useTextOnScreen = (text: string | undefined) => {
+/** In ms. Nobody reads a new text and presses its button faster. */
+const REACTION = 250;
+
+/**
+ * Returns the text that the user could read when a touch began. A slow device paints late, and reports touches late. With
+ * `isSurprise`, the user can't have expected the text, and needs time to react to it.
+ */
+const useReadableText = (text: string | undefined, isSurprise: boolean) => {
   const painted = useRef({ text, since: 0, before: text });
   useEffect(() => {
     // The first frame paints the text. The second one begins once that is done.
     let frame = requestAnimationFrame(() => {
       frame = requestAnimationFrame(() => {
-        painted.current = { text, since: performance.now(), before: painted.current.text };
+        const { text: before, since } = painted.current;
+        const readableAt = performance.now() + (isSurprise ? REACTION : 0);
+        // The text after a surprising one can't be read sooner than that.
+        painted.current = { text, since: Math.max(since, readableAt), before };
       });
     });
     return () => cancelAnimationFrame(frame);
-  }, [text]);
+  }, [text, isSurprise]);
   return (touchedAt: number) => {
     const { text: latest, since, before } = painted.current;
     return touchedAt < since && performance.now() - touchedAt < LATEST_REPORT ? before : latest;
@@ -40,15 +49,16 @@ const useTextOnScreen = (text: string | undefined) => {
 
 /**
  * Ignores a press if the text has changed since the finger went down, for example because a rival's bid came in.
- * With `isOwn`, the user has set the text themselves, and knows it before a slow device has painted it.
+ * With `isOwn`, the user has set the text themselves, and knows it before a slow device has painted it. With `isSurprise`,
+ * a press also doesn't count if they haven't had the time to read the text.
  */
 export const usePressAsRead = (
   text: string | undefined,
   { onPress, onLongPress }: Presses,
-  isOwn = false,
+  { isOwn = false, isSurprise = false } = {},
 ) => {
   const pressedText = useRef<string>(undefined);
-  const textOnScreenAt = useTextOnScreen(text);
+  const readableTextAt = useReadableText(text, isSurprise);
   const [shown, setShown] = useState({ text, at: 0 });
   if (shown.text !== text) setShown({ text, at: Date.now() });
   // Browsers call `onPress` even if the press began while the button was disabled. The user may not have read the text
@@ -65,7 +75,7 @@ export const usePressAsRead = (
     delayPressIn: 0,
     // On a slow device, a touch may be reported only after the next text was rendered.
     onPressIn: ({ nativeEvent: { timestamp, timeStamp = 0 } }: PressInEvent) => {
-      pressedText.current = isOwn ? text : textOnScreenAt(timestamp ?? timeStamp);
+      pressedText.current = isOwn ? text : readableTextAt(timestamp ?? timeStamp);
     },
     onPress: () => {
       if (endPress()) onPress?.();

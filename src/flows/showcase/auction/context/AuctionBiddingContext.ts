@@ -10,6 +10,8 @@ export interface AuctionBidding {
   defaultIncrement: number;
   increments: number[];
   nextDefaultBidPrice: number;
+  /** The latest bid was higher than the next default bid before it, so the price has risen by more than one step. */
+  hasLeapt: boolean;
   /** The price that the bid button sends. */
   bidPrice: number;
   increment: number;

@@ -36,6 +36,10 @@ export const AuctionBiddingContextProvider = ({ children }: PropsWithChildren) =
     [currentPrice],
   );
 
+  const [prices, setPrices] = useState({ current: currentPrice, last: currentPrice });
+  if (prices.current !== currentPrice) setPrices({ current: currentPrice, last: prices.current });
+  const hasLeapt = (currentPrice ?? 0) > nextBidAt(prices.last).nextDefaultBidPrice;
+
   const [composed, setComposed] = useState<ComposedBid>();
   const [customIncrement, keepCustomIncrement] = useState<number>();
   const increment = Math.max(customIncrement ?? 0, defaultIncrement);
@@ -110,6 +114,7 @@ export const AuctionBiddingContextProvider = ({ children }: PropsWithChildren) =
       defaultIncrement,
       increments,
       nextDefaultBidPrice,
+      hasLeapt,
       bidPrice,
       increment,
       customIncrement,
@@ -129,6 +134,7 @@ export const AuctionBiddingContextProvider = ({ children }: PropsWithChildren) =
       defaultIncrement,
       increments,
       nextDefaultBidPrice,
+      hasLeapt,
       bidPrice,
       increment,
       customIncrement,
