@@ -12,6 +12,9 @@ interface ShippingOptions {
   defaultActiveShippingMode?: ShippingMode;
 }
 
+/** A newer server may have further modes. */
+const isKnown = (mode: ShippingMode) => Object.values(ShippingMode).includes(mode);
+
 /** The shipping modes that the buyer can choose from, and the one to begin with. Gifts are always shipped. */
 export const getCurrentShowShippingModes = (
   show: CurrentShow,
@@ -20,7 +23,8 @@ export const getCurrentShowShippingModes = (
 ): Pick<PurchaseContext, 'shippingModes' | 'activeShippingMode' | 'isPickupOnly'> => {
   const isSentOnly = giftReceiver !== undefined || isKvrSourcedListing(listing);
   const shippingModes =
-    preferredShippingModes ?? (isSentOnly ? [ShippingMode.Shipping] : showInfo(show).shippingMethods);
+    preferredShippingModes?.filter(isKnown) ??
+    (isSentOnly ? [ShippingMode.Shipping] : showInfo(show).shippingMethods);
   const isPickupOnly = shippingModes.length === 1 && shippingModes[0] === ShippingMode.Pickup;
   return {
     shippingModes,
