@@ -270,3 +270,13 @@ test('the host’s list of giveaways shows changes made while the connection was
   act(window.transport.mend);
   await screen.findByText('Declined');
 });
+
+test('the host’s list of giveaways includes those with an unknown status', async () => {
+  await signIn('ines');
+  give('planned', 'scheduled');
+  documents.update(pathOf('planned'), { title: 'Tomorrow’s mug' });
+  open('_giveaway_activities', {});
+  await screen.findByText('today');
+  layOut();
+  expect(await screen.findByText('Tomorrow’s mug')).toBeOnTheScreen();
+});

@@ -22,7 +22,7 @@ export const GiveawayActivity = ({
   onPress: () => void;
 }) => {
   const { status, image, name, listingName, winner, entriesCount } = giveaway;
-  const { text, color, namesWinner } = statusLooks[status];
+  const { text, color, namesWinner } = statusLooks[status] ?? {};
   return (
     <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.row}>
       <ListingThumbnailImage listing={{ defaultImage: image }} size={50} style={styles.picture} />
