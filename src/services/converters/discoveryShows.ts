@@ -1,7 +1,6 @@
 import type { DiscoveryShow, NewStore, ShowReference } from '@/api/models/discovery';
 import type { ProfileItem } from '@/api/models/records';
 import type { ShowRow } from '@/api/models/search';
-import { assertNever } from '@/domain/basics/assertNever';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { Promotion } from '@/domain/show/Promotion';
 import type { ShowRef } from '@/domain/show/ShowRef';
@@ -52,16 +51,14 @@ export const discoveryNewToKestrixSellerToCurrentShow = ({
   } as Store);
 };
 
-/** The show in which a featured product is sold. */
+/** The show in which a featured product is sold. Undefined for a type of show that this version of the app doesn't know. */
 export const bannerProductRowToAssociatedShow = (
   row: ShowReference,
-): Extract<ShowRef, { type: 'liveShow' | 'upcomingShow' }> => {
+): Extract<ShowRef, { type: 'liveShow' | 'upcomingShow' }> | undefined => {
   switch (row.type) {
     case 'liveStream':
       return { type: 'liveShow', liveStreamId: row.liveStreamId };
     case 'upcomingShow':
       return { type: 'upcomingShow', upcomingShowId: row.upcomingShowId };
-    default:
-      return assertNever(row);
   }
 };

@@ -5,6 +5,7 @@ import type { Listing } from '@/domain/listing/Listing';
 import { ContentRows } from '@/flows/discovery/page/ContentRows';
 import type { ServiceFactory } from '@/services/registry/serviceFactory';
 import { FeaturedProductsContentProvider } from './FeaturedProductsContentProvider';
+import { fetchFeaturedProducts } from './fetchFeaturedProducts';
 import { ProductInfoOverlays } from './ProductInfoOverlays';
 import { useFeaturedProducts } from './useFeaturedProducts';
 
@@ -81,6 +82,19 @@ test('when its only seller is blocked, the row disappears and the page shows tha
   await wait(0);
   expect(screen.queryByText(/Of bo|Featured Products/)).toBeNull();
   expect(nothing()).toBeOnTheScreen();
+});
+
+test('a product in a show of an unknown type does not hide the other products of an event', async () => {
+  const rows = ['liveStream', 'auctionHouse'].map((type) => ({
+    type,
+    liveStreamId: 'kiln',
+    listingId: `of-${type}`,
+    listing: { name: 'Mug', storeId: 'ann' },
+  }));
+  const discoveryService = { discoveryApiControllerShowBannerProducts: async () => ({ data: rows }) };
+  const services = { discoveryService } as unknown as ServiceFactory;
+  const products = await fetchFeaturedProducts(services, { eventId: 'market' });
+  expect(products.map(({ listing }) => listing.id)).toEqual(['of-liveStream']);
 });
 
 test.each<[Partial<Listing>, string[]]>([

@@ -16,11 +16,11 @@ export const fetchFeaturedProducts = async (
 ): Promise<FeaturedProduct[]> => {
   if (eventId) {
     const { data } = await discoveryService.discoveryApiControllerShowBannerProducts({ eventId });
-    return data.map((row) => ({
-      listing: apiServerListingToListing({ id: row.listingId, ...row.listing }),
-      storeId: row.listing.storeId,
-      associatedShow: bannerProductRowToAssociatedShow(row),
-    }));
+    return data.flatMap((row) => {
+      const associatedShow = bannerProductRowToAssociatedShow(row);
+      const listing = apiServerListingToListing({ id: row.listingId, ...row.listing });
+      return associatedShow ? [{ listing, storeId: row.listing.storeId, associatedShow }] : [];
+    });
   }
   const items = await discoveryService.discoveryApiControllerGetFeaturedListings({ categoryRowId });
   return items
