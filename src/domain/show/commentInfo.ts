@@ -9,7 +9,8 @@ const giveawaySteps: Record<GiveawayCommentStatus, string> = {
   winnerDeclined: 'Declined',
   canceled: 'Cancelled',
 };
-export const giveawayCommentActionPrefix = (status: GiveawayCommentStatus) => giveawaySteps[status];
+/** Empty for a step that this version of the app doesn't know. */
+export const giveawayCommentActionPrefix = (status: GiveawayCommentStatus) => giveawaySteps[status] ?? '';
 
 /** The user who wrote the comment, or did what it reports. The server may have left them out. */
 const authorOf = (comment: ShowComment): Partial<Profile> | null | undefined => {

@@ -58,6 +58,17 @@ test.each<[ShowComment, reader: Parameters<typeof describeComment>[1], text: str
     readByGuest,
     'Cancelled Vase',
   ],
+  [
+    {
+      ...common,
+      type: 'giveawayComment',
+      status: 'extended' as 'created',
+      giveawayItemId: '1',
+      giveawayItem: { title: 'Vase' },
+    },
+    readByGuest,
+    ' Vase',
+  ],
   [{ ...common, type: 'comment', content: 'hello' }, readByGuest, ''],
   [{ ...common, type: 'dance' as 'share' }, readByGuest, ''],
 ])('the comment %j has the right text', (comment, reader, text) => {

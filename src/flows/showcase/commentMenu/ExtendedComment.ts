@@ -1,5 +1,4 @@
 import type { UserBadge } from '@/domain/badge/UserBadge';
-import { assertNever } from '@/domain/basics/assertNever';
 import type { Listing } from '@/domain/listing/Listing';
 import type { Profile } from '@/domain/profile/Profile';
 import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
@@ -104,8 +103,9 @@ export const extendedCommentFromOriginalComment = (
         giveawayImage: giveawayItem?.coverImage,
       };
     }
+    // A newer version of the app may have further types.
     default:
-      return assertNever(comment);
+      return { ...common, type: 'comment', content: content ?? '' };
   }
 };
 

@@ -58,6 +58,8 @@ test('an extended comment contains the profile and the listing that it is about'
 
 test.each<[text: string, isHostView: boolean, Partial<ShowComment> & Pick<ShowComment, 'type'>]>([
   ['For the kiln', false, { type: 'tip', content: 'For the kiln' }],
+  ['Which glaze?', false, { type: 'poll' as 'comment', content: 'Which glaze?' }],
+  ['', false, { type: 'raid' as 'comment' }],
   ['First-time viewer', true, { type: 'userEnter', content: 'joined for the first time' }],
   ['Joined the show', false, { type: 'userEnter', content: 'joined for the first time' }],
   ['Ann L. waved 0 people to the show.', false, { type: 'wave', wavingUser: ann }],
