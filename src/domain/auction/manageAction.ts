@@ -20,20 +20,24 @@ export const manageAction = (
     case LiveStreamAuctionStatus.Ongoing:
       return hasBids ? { type: 'finish' } : { type: 'cancel', isTimeOver: expired };
     case LiveStreamAuctionStatus.Closed:
-      return isWithWinner(sendItemStatus)
-        ? undefined
-        : { type: 'sendItem', isReady: winnerBid !== undefined };
+      return isUnsold(sendItemStatus) ? { type: 'sendItem', isReady: winnerBid !== undefined } : undefined;
     case LiveStreamAuctionStatus.Canceled:
       return undefined;
   }
 };
 
-const isWithWinner = (status: Auction['sendItemStatus']) =>
-  status === SendItemStatus.PROCESSING || status === SendItemStatus.CONFIRMED;
+/**
+ * Whether the item can still be sold. False for a status from a newer server: the winner may have paid. The status of a
+ * declined item begins with a blank, which a newer server may leave out.
+ */
+const isUnsold = (status: Auction['sendItemStatus']) => {
+  const { CANCELED, REJECTED } = SendItemStatus;
+  return [LiveStreamAuctionExtendSendItemStatus.NONE, CANCELED, REJECTED, REJECTED.trim()].includes(status);
+};
 
 export const canCancelAuction = ({ status, sendItemStatus }: Omit<Auction, 'winnerBid'>) =>
   status === LiveStreamAuctionStatus.Ongoing ||
-  (status === LiveStreamAuctionStatus.Closed && !isWithWinner(sendItemStatus));
+  (status === LiveStreamAuctionStatus.Closed && isUnsold(sendItemStatus));
 
 export type StatusTone = 'plain' | 'waiting' | 'good' | 'bad';
 export interface StatusWord {
