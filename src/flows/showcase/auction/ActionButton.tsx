@@ -4,9 +4,9 @@ import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } fr
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
-import { usePressAsRead } from './button/usePressAsRead';
+import { type PriceKnowledge, usePressAsRead } from './button/usePressAsRead';
 
-export interface ActionButtonProps {
+export interface ActionButtonProps extends Pick<PriceKnowledge, 'hasLeapt'> {
   role?: 'button' | 'menuitem';
   text?: string;
   /** A circle instead of a pill. */
@@ -27,6 +27,7 @@ export const kActionButtonSize = 50;
 export const ActionButton = ({
   role = 'button',
   text,
+  hasLeapt,
   iconOnly,
   activeTouchOpacity,
   disabled,
@@ -36,7 +37,7 @@ export const ActionButton = ({
   animatedStyle,
   children,
 }: ActionButtonProps) => {
-  const press = usePressAsRead(text, { onPress, onLongPress });
+  const press = usePressAsRead(text, { onPress, onLongPress }, { hasLeapt });
   const face = (
     <BlurView tint="dark" intensity={90} style={styles.face}>
       <View style={[StyleSheet.absoluteFill, styles.shade]} />

@@ -22,7 +22,7 @@ export const useRaise = ({ bidPrice, increment, hasLeapt, updateBidPrice }: Auct
   const press = usePressAsRead(
     `${bidPrice} + ${increment}`,
     { onPress: () => setRaised((latest) => latest && { ...latest, price: bidPrice + increment }) },
-    { isOwn: isOwnPrice, isSurprise: hasLeapt },
+    { isOwnPrice, hasLeapt },
   );
   return {
     isOwnPrice,

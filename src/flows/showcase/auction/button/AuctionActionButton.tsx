@@ -15,16 +15,12 @@ import { Colors } from '@/components/look/Colors';
 import { FontFamily } from '@/components/look/FontFamily';
 import { AuctionButtonCaret, type CaretDirection } from './AuctionButtonCaret';
 import { useAuctionLinearGradient } from './useAuctionLinearGradient';
-import { usePressAsRead } from './usePressAsRead';
+import { type PriceKnowledge, usePressAsRead } from './usePressAsRead';
 
-export interface AuctionActionButtonProps {
+export interface AuctionActionButtonProps extends PriceKnowledge {
   text: string;
   /** What a press acts on. It can change under a finger while the text stays: two products can cost the same. */
   subject?: string;
-  /** The user has set the price in the text themselves. A press then counts even if the price isn't painted yet. */
-  isOwnPrice?: boolean;
-  /** A rival has raised the price in the text by more than one step. A press then counts only once it can be read. */
-  hasLeapt?: boolean;
   /** The share of the time that has passed; the colour drains with it. */
   rest?: Readonly<SharedValue<number>>;
   /** The background of the part that has drained. */
@@ -91,11 +87,7 @@ export const AuctionActionButton = memo(
       if (disabled) onPressWhenDisabled?.();
       return false;
     };
-    const press = usePressAsRead(
-      `${subject} ${text}`,
-      { onPress, onLongPress },
-      { isOwn: isOwnPrice, isSurprise: hasLeapt },
-    );
+    const press = usePressAsRead(`${subject} ${text}`, { onPress, onLongPress }, { isOwnPrice, hasLeapt });
     return (
       <Animated.View
         ref={ref}

@@ -66,7 +66,7 @@ const BidButton = ({
   ...look
 }: BidButtonProps) => {
   const { availableForBidding, currentBid, currentPrice, bidPrice, increment, isBidding } = bidding;
-  const { actionSheet, setBidPrice } = bidding;
+  const { actionSheet, hasLeapt, setBidPrice } = bidding;
   const { rest, timerSettings$, countdownTimeInSeconds } = context;
   const me = useCurrentUserId();
   const moment = useAuctionMoment();
@@ -139,7 +139,7 @@ const BidButton = ({
         ref={button}
         text={text}
         subject={auctionId}
-        hasLeapt={bidding.hasLeapt}
+        hasLeapt={hasLeapt}
         rest={rest}
         loading={isBidding}
         hideTextWhenLoading={collapsed}
@@ -170,6 +170,7 @@ const BidButton = ({
           {sheet.content === 'prices' ? (
             <AuctionBidPricePopup
               priceList={quickPricesAbove(bidPrice, increment)}
+              hasLeapt={hasLeapt}
               onPressPrice={pickPrice}
               onPressPriceInput={typePrice}
             />
@@ -178,6 +179,7 @@ const BidButton = ({
               currentPrice={currentPrice ?? 0}
               bidButtonText={text}
               bidButtonRest={rest}
+              hasLeapt={hasLeapt}
               isBidLoading={isBidding}
               isBidButtonDisabled={!availableForBidding}
               autoFocusPriceInput

@@ -36,13 +36,14 @@ const openRoom = () => {
   const offer = (id: string) => auction.auction$.next({ id, status: 'ONGOING' } as LiveStreamAuction);
   offer('mug');
   const actionSheet = { height: makeMutable(0), offsetY: makeMutable(0) };
-  const buttonFor = (bidPrice: number, isBidding = false) => {
+  const buttonFor = (bidPrice: number, isBidding = false, hasLeapt = false) => {
     const bidding: Partial<AuctionBidding> = {
       availableForBidding: true,
       bidPrice,
       increment: 2,
       setBidPrice: () => {},
       isBidding,
+      hasLeapt,
       actionSheet,
     };
     return (
@@ -139,6 +140,34 @@ test('a browser that dates touches wrongly can still bid', async () => {
   fireEvent.press(screen.getByText('Bid $26.00'));
   expect(mockBid.mock.calls).toEqual([[26]]);
 });
+
+test.each([
+  ['bid button', [], 'Bid $82.00', 82],
+  ['list of prices', ['Other prices'], 'Bid $86.00', 86],
+  ['keypad', ['Other prices', 'Enter'], 'Bid $82.00', 82],
+])(
+  'the %s ignores a press that comes too soon after a rival has raised the price by several steps',
+  async (_, opening, text, price) => {
+    const { buttonFor } = openRoom();
+    render(buttonFor(32));
+    for (const name of opening) fireEvent.press(screen.queryByLabelText(name) ?? screen.getByText(name));
+    await act(() => sleep(700));
+    mockBid.mockClear();
+    /** Doesn't depend on how busy the computer is. */
+    let time = performance.now();
+    const clock = jest.spyOn(performance, 'now').mockImplementation(() => time);
+    screen.rerender(buttonFor(82, false, true));
+    for (const expected of [[], [[price]]]) {
+      await act(() => sleep(100));
+      time += 200;
+      const button = screen.getAllByText(text).at(-1) as ReturnType<typeof screen.getByText>;
+      fireEvent(button, 'pressIn', { nativeEvent: { timestamp: time } });
+      fireEvent.press(button);
+      expect(mockBid.mock.calls).toEqual(expected);
+    }
+    clock.mockRestore();
+  },
+);
 
 /** On phones a touch stays with the element on which it began, even if something covers that element by now. */
 const putFingerOn = (name: string) => {

@@ -23,42 +23,43 @@ const LATEST_REPORT = 2000;
 /** In ms. Nobody reads a new text and presses its button faster. */
 const REACTION = 250;
 
-/**
- * Returns the text that the user could read when a touch began. A slow device paints late, and reports touches late. With
- * `isSurprise`, the user can't have expected the text, and needs time to react to it.
- */
-const useReadableText = (text: string | undefined, isSurprise: boolean) => {
+/** Returns the text that the user could read when a touch began. A slow device paints late, and reports touches late. */
+const useReadableText = (text: string | undefined, hasLeapt: boolean) => {
   const painted = useRef({ text, since: 0, before: text });
   useEffect(() => {
     // The first frame paints the text. The second one begins once that is done.
     let frame = requestAnimationFrame(() => {
       frame = requestAnimationFrame(() => {
         const { text: before, since } = painted.current;
-        const readableAt = performance.now() + (isSurprise ? REACTION : 0);
-        // The text after a surprising one can't be read sooner than that.
+        const readableAt = performance.now() + (hasLeapt ? REACTION : 0);
+        // If another bid follows at once, its price can't be read sooner either.
         painted.current = { text, since: Math.max(since, readableAt), before };
       });
     });
     return () => cancelAnimationFrame(frame);
-  }, [text, isSurprise]);
+  }, [text, hasLeapt]);
   return (touchedAt: number) => {
     const { text: latest, since, before } = painted.current;
     return touchedAt < since && performance.now() - touchedAt < LATEST_REPORT ? before : latest;
   };
 };
 
-/**
- * Ignores a press if the text has changed since the finger went down, for example because a rival's bid came in.
- * With `isOwn`, the user has set the text themselves, and knows it before a slow device has painted it. With `isSurprise`,
- * a press also doesn't count if they haven't had the time to read the text.
- */
+/** What the user knows about the price in a button's text. */
+export interface PriceKnowledge {
+  /** The user has set the price themselves. A press then counts even if the price isn't painted yet. */
+  isOwnPrice?: boolean;
+  /** A rival has raised the price by more than one step. A press then counts only once the user can have read it. */
+  hasLeapt?: boolean;
+}
+
+/** Ignores a press if the text has changed since the finger went down, for example because a rival's bid came in. */
 export const usePressAsRead = (
   text: string | undefined,
   { onPress, onLongPress }: Presses,
-  { isOwn = false, isSurprise = false } = {},
+  { isOwnPrice = false, hasLeapt = false }: PriceKnowledge = {},
 ) => {
   const pressedText = useRef<string>(undefined);
-  const readableTextAt = useReadableText(text, isSurprise);
+  const readableTextAt = useReadableText(text, hasLeapt);
   const [shown, setShown] = useState({ text, at: 0 });
   if (shown.text !== text) setShown({ text, at: Date.now() });
   // Browsers call `onPress` even if the press began while the button was disabled. The user may not have read the text
@@ -75,7 +76,7 @@ export const usePressAsRead = (
     delayPressIn: 0,
     // On a slow device, a touch may be reported only after the next text was rendered.
     onPressIn: ({ nativeEvent: { timestamp, timeStamp = 0 } }: PressInEvent) => {
-      pressedText.current = isOwn ? text : readableTextAt(timestamp ?? timeStamp);
+      pressedText.current = isOwnPrice ? text : readableTextAt(timestamp ?? timeStamp);
     },
     onPress: () => {
       if (endPress()) onPress?.();

@@ -36,9 +36,9 @@ export const AuctionBiddingContextProvider = ({ children }: PropsWithChildren) =
     [currentPrice],
   );
 
-  const [prices, setPrices] = useState({ current: currentPrice, last: currentPrice });
-  if (prices.current !== currentPrice) setPrices({ current: currentPrice, last: prices.current });
-  const hasLeapt = (currentPrice ?? 0) > nextBidAt(prices.last).nextDefaultBidPrice;
+  const [{ nextPrice, hasLeapt }, setOffer] = useState({ nextPrice: nextDefaultBidPrice, hasLeapt: false });
+  if (nextPrice !== nextDefaultBidPrice)
+    setOffer({ nextPrice: nextDefaultBidPrice, hasLeapt: (currentPrice ?? 0) > nextPrice });
 
   const [composed, setComposed] = useState<ComposedBid>();
   const [customIncrement, keepCustomIncrement] = useState<number>();

@@ -11,13 +11,16 @@ import {
   writeText,
 } from '@/domain/auction/priceEntry';
 import { priceFormatter } from '@/domain/listing/priceFormatter';
-import { AuctionActionButton } from '@/flows/showcase/auction/button/AuctionActionButton';
+import {
+  AuctionActionButton,
+  type AuctionActionButtonProps,
+} from '@/flows/showcase/auction/button/AuctionActionButton';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { BidPriceInput } from './AuctionBidInput';
 import { KeypadButton, KeypadDigit, KeypadRow } from './KeypadButton';
 import { SHEET_HEIGHT } from './rowHeight';
 
-interface AuctionBidPriceKeypadProps {
+interface AuctionBidPriceKeypadProps extends Pick<AuctionActionButtonProps, 'hasLeapt'> {
   style?: StyleProp<AnimatedStyle<ViewStyle>>;
   currentPrice: number;
   bidButtonText: string;
@@ -42,6 +45,7 @@ export const AuctionBidPriceKeypad = ({
   currentPrice,
   bidButtonText,
   bidButtonRest,
+  hasLeapt,
   isBidLoading,
   isBidButtonDisabled,
   autoFocusPriceInput,
@@ -94,6 +98,7 @@ export const AuctionBidPriceKeypad = ({
         <View style={styles.bid}>
           <AuctionActionButton
             text={bidButtonText}
+            hasLeapt={hasLeapt}
             rest={bidButtonRest}
             loading={isBidLoading}
             disabled={isBidButtonDisabled}
