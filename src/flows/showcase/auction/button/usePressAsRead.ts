@@ -64,7 +64,7 @@ export const usePressAsRead = (
   if (shown.text !== text) setShown({ text, at: Date.now() });
   // Browsers call `onPress` even if the press began while the button was disabled. The user may not have read the text
   // that the button shows since then.
-  const isReadable = () => !isWeb || Date.now() - shown.at > TIME_TO_READ;
+  const isReadable = () => !isWeb || isOwnPrice || Date.now() - shown.at > TIME_TO_READ;
   // A screen reader's press comes without `onPressIn`, so it must not be compared with an earlier touch.
   const endPress = () => {
     const isAsRead = pressedText.current === undefined ? isReadable() : pressedText.current === text;

@@ -1,6 +1,6 @@
 import { act, createElement, type ReactNode } from 'react';
 import { TouchableOpacity } from 'react-native';
-import { usePressAsRead } from './usePressAsRead';
+import { type PriceKnowledge, usePressAsRead } from './usePressAsRead';
 
 interface Dom {
   createRoot(place: Element): { render(content: ReactNode): void };
@@ -9,14 +9,15 @@ const { createRoot } = jest.requireActual<Dom>('react-dom/client');
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 
 const bid = jest.fn();
-const Button = ({ price }: { price: number }) =>
-  createElement(TouchableOpacity, usePressAsRead(`Bid ${price}`, { onPress: () => bid(price) }));
+const Button = ({ price, ...known }: { price: number } & PriceKnowledge) =>
+  createElement(TouchableOpacity, usePressAsRead(`Bid ${price}`, { onPress: () => bid(price) }, known));
 
-test('a click right after the price has changed does not bid the new price', () => {
+test('a click right after the price has changed does not bid the new price, unless the user has set it', () => {
   jest.useFakeTimers();
   const page = document.createElement('div');
   const root = createRoot(page);
-  const show = (price: number) => act(() => root.render(createElement(Button, { price })));
+  const show = (price: number, isOwnPrice = false) =>
+    act(() => root.render(createElement(Button, { price, isOwnPrice })));
   // Without a touch on the enabled button before it, as a screen reader presses as well.
   const click = () => act(() => page.querySelector<HTMLElement>('div')?.click());
   show(121);
@@ -26,5 +27,7 @@ test('a click right after the price has changed does not bid the new price', () 
   expect(bid.mock.calls).toEqual([[121]]);
   jest.advanceTimersByTime(1500);
   click();
-  expect(bid.mock.calls).toEqual([[121], [226]]);
+  show(231, true);
+  click();
+  expect(bid.mock.calls).toEqual([[121], [226], [231]]);
 });
