@@ -98,7 +98,6 @@ export class BaseAPI {
       : fetchWithTimeout(url, init));
     for (const step of middleware) response = (await step.post?.({ ...context, response })) ?? response;
     if (!response.ok) throw await readRefusal(response);
-    if (await isWebPage(response)) failUnreachable('A web page came in place of a response.');
     return response;
   }
 }
@@ -120,19 +119,24 @@ export const withTimeout = async <Result>(run: (signal: AbortSignal) => Promise<
 };
 
 export const fetchWithTimeout = (url: string, init?: RequestInit) =>
-  withTimeout((signal) => fetch(url, { ...init, signal }));
+  withTimeout(async (signal) => {
+    const response = await fetch(url, { ...init, signal });
+    if (response.ok && (await isWebPage(response)))
+      throw new Error('A web page came in place of a response.');
+    return response;
+  });
 
 /** Returns the error of a refused request. If its body can't be read, the HTTP status has to do. */
 export const readRefusal = async (response: Response) =>
   errorOf(response.status, await withTimeout(() => response.json()).catch(() => null));
 
 /**
- * Whether something else has responded in the API's place, such as a network that asks for a login. The request then
- * hasn't arrived, although the status says success.
+ * Whether the body is a web page, such as a maintenance page or a network's login page. Its status can be 200 although
+ * the request hasn't arrived. Some services also send plain text as HTML.
  */
 const isWebPage = async (response: Response) =>
   /^text\/html/i.test(response.headers.get('Content-Type') ?? '') &&
-  /^\s*<(!doctype|html)\b/i.test(await withTimeout(() => response.clone().text()));
+  /^\s*</.test(await response.clone().text());
 
 /** Replaces the browser's or phone's own message for a lost connection, which isn't fit for users. */
 const failUnreachable = (cause: unknown): never => {

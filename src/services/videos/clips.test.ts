@@ -96,6 +96,8 @@ test('a clip of a shop with an invalid name, or without one, is refused before a
 test('a failed deletion of a clip is not reported as a success', async () => {
   answerWith(new Response('', { status: 503 }));
   expect(await clipsApiDeleteVideoClips('token', 'ines', 'c1')).toEqual({ ok: false });
+  answerWith(new Response('<h1>Back in a minute</h1>', { headers: { 'Content-Type': 'text/html' } }));
+  expect(await clipsApiDeleteVideoClips('token', 'ines', 'c1')).toEqual({ ok: false });
   answerWith({});
   expect(await clipsApiDeleteVideoClips('token', 'ines', 'c1')).toEqual({ ok: true });
 });
