@@ -2,7 +2,8 @@ import { type DataWithId, type Query, snapshotsToDataArrayWithId } from '@/servi
 import { sendOnce } from './sendOnce';
 
 /**
- * `sendOnce` for a request that adds one document to those that `query` finds. If requests with the same key can
+ * `sendOnce` for a request that adds one document to those that `query` finds. No page may listen to the same query:
+ * the cloud's SDK would return its last known result, without the new document. If requests with the same key can
  * differ, `update` must apply the new request to the document that an earlier attempt has added.
  */
 export const addOnce = <Data, Made>(

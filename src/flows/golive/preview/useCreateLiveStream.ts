@@ -36,7 +36,8 @@ export const useCreateLiveStream = (values: GoLiveValues, addressId: string | un
       addressId,
     });
     const uid = requireUserId();
-    const { made } = await addOnce(JSON.stringify([uid, request]), userLiveStreamsQuery(uid), () =>
+    const showsOfDevice = userLiveStreamsQuery(uid).where('primary.device', '==', device);
+    const { made } = await addOnce(JSON.stringify([uid, request]), showsOfDevice, () =>
       livestreamsService.liveStreamApiControllerCreateLiveStream({ createLiveStreamRequest: request }),
     );
     // If the seller has left the form meanwhile, don't navigate.
