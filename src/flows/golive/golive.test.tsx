@@ -5,7 +5,7 @@ import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createElement, Suspense } from 'react';
 import { Alert } from 'react-native';
-import { ReplaySubject } from 'rxjs';
+import { BehaviorSubject } from 'rxjs';
 import { sampleAddress } from '@/domain/address/sampleAddress';
 import { sleep } from '@/services/async/sleep';
 import { provideCloud } from '@/services/cloud';
@@ -25,13 +25,18 @@ const mockNavigation = {
   addListener: jest.fn((_event: string, _run: () => void) => () => {}),
 };
 const mockRoot = { replace: jest.fn() };
-/** Delays the events until it emits: on a slow connection they arrive after the upcoming shows. */
-const mockLine$ = new ReplaySubject<void>(1);
+/** While false, the events don't arrive: on a slow connection the upcoming shows may come first. */
+const mockHasEvents$ = new BehaviorSubject(true);
 jest.mock('./events/allActiveEventTemplates', () => {
-  const { defer, switchMap } = jest.requireActual('rxjs');
+  const { defer, filter, switchMap } = jest.requireActual('rxjs');
   const { allActiveEventTemplates } = jest.requireActual('./events/allActiveEventTemplates');
   return {
-    allActiveEventTemplates: defer(() => mockLine$.pipe(switchMap(() => allActiveEventTemplates))),
+    allActiveEventTemplates: defer(() =>
+      mockHasEvents$.pipe(
+        filter(Boolean),
+        switchMap(() => allActiveEventTemplates),
+      ),
+    ),
   };
 });
 jest.mock('./useGoLiveNavigation', () => ({ useGoLiveNavigation: () => mockNavigation }));
@@ -109,6 +114,7 @@ beforeEach(() => {
 });
 
 test('a practice of an announced show can’t start before its event loads, and ignores later updates', async () => {
+  mockHasEvents$.next(false);
   documents.set('stores/mia/pickupAddresses/attic', { line1: '1 Row', isDefault: true });
   await show(GoLivePreviewScreen, { upcomingShowId: 'tonight' });
   expect(screen.getByLabelText('Show title').props.value).toBe('Bears tonight');
@@ -117,7 +123,7 @@ test('a practice of an announced show can’t start before its event loads, and 
 
   await type('Show title', 'Only a rehearsal');
   await press('Practice Mode');
-  await settle(() => mockLine$.next());
+  await settle(() => mockHasEvents$.next(true));
   await settle(() => documents.update('upcomingShows/tonight', { coverImage: 'new.jpg' }));
   await press('Next');
   expect(documents.list('liveStreams').map(({ data }) => data)).toMatchObject([
@@ -197,8 +203,8 @@ test('an announced show that the user selects stays selected when the first one 
   documents.delete('upcomingShows/cats');
 });
 
-test('a refused pickup address stays in the form', async () => {
-  await show(AddPickupAddressPage, { storeId: 'no-such-store' });
+/** Fills in the form for a new pickup address. */
+const fillInAddress = async () => {
   const { firstName, lastName, email, line1, postalCode } = sampleAddress;
   await type('First Name', firstName);
   await type('Last Name', lastName);
@@ -207,18 +213,32 @@ test('a refused pickup address stays in the form', async () => {
   await type('Address Line 1', line1);
   await type('City', ' Orlando ');
   await type('ZIP Code', postalCode);
-  await settle(chooseFlorida);
+  // Picks the state on the page that the "Select State" cell opens.
+  await settle(() => {
+    fireEvent.press(screen.getByLabelText('Select State'));
+    mockNavigation.navigate.mock.calls[0][1].onSelectState('FL');
+  });
+};
+
+test('a refused pickup address stays in the form', async () => {
+  await show(AddPickupAddressPage, { storeId: 'no-such-store' });
+  await fillInAddress();
   await press('Save');
   expect(alert).toHaveBeenCalledTimes(1);
   expect(mockNavigation.goBack).not.toHaveBeenCalled();
   expect(screen.getByLabelText('City').props.value).toBe(' Orlando ');
 });
 
-/** Picks the state on the page that the "Select State" cell opens. */
-const chooseFlorida = () => {
-  fireEvent.press(screen.getByLabelText('Select State'));
-  mockNavigation.navigate.mock.calls[0][1].onSelectState('FL');
-};
+test('a pickup address that is saved again after a lost response is added only once', async () => {
+  await show(AddPickupAddressPage, { storeId: 'mia' });
+  await fillInAddress();
+  loseResponse('/pickup-addresses');
+  await press('Save');
+  expect(mockNavigation.goBack).not.toHaveBeenCalled();
+  await press('Save');
+  expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
+  expect(documents.list('stores/mia/pickupAddresses')).toHaveLength(1);
+});
 
 test('the form for a pickup address closes only after the saved change has been received back', async () => {
   const path = 'stores/mia/pickupAddresses/attic';
