@@ -1,5 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient, openSignedIn } from '@backend/hub/openClient';
+import { loseResponse } from '@backend/rest/loseResponse';
 import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Suspense } from 'react';
@@ -73,6 +74,21 @@ test('a like is counted by the server and shown to other users, and a second pre
   await press('Take back the like');
   screen.getByText('3 Likes');
   expect(seen).toEqual([3, 4, 3]);
+});
+
+test('a like whose response is lost counts, and so does taking it back', async () => {
+  await after(() => signInAs('ann'));
+  await showReview();
+  for (const [label, next, likes] of [
+    ['Like', 'Take back the like', '4 Likes'],
+    ['Take back the like', 'Like', '3 Likes'],
+  ] as const) {
+    loseResponse('/upvotes');
+    await press(label);
+    screen.getByText(likes);
+    screen.getByLabelText(next);
+  }
+  expect(alert).not.toHaveBeenCalled();
 });
 
 test('a visitor’s like is saved after signing in, and not repeated for the next user', async () => {

@@ -46,21 +46,25 @@ export const useLikeOrderReview = (review: Review) => {
       .finally(() => setLoading(false));
   }, [messageId, fetchStatus]);
 
+  const change = async (likes: boolean) => {
+    try {
+      await (likes
+        ? messageService.messageApiControllerUpvoteReviewMessage({ messageId })
+        : messageService.messageApiControllerUnupvoteReviewMessage({ messageId }));
+    } catch (failure) {
+      // This request, or an earlier one whose response was lost, may have made the change anyway.
+      if ((await fetchStatus().catch(onErrorIgnore)) !== likes) throw failure;
+    }
+    AnalyticEvents.default.orderReviewUpvoted({ actionType: likes ? 'add' : 'remove' });
+  };
   const toggle = usePersistFn(async (me: string) => {
     if (isLoading) return;
-    const events = AnalyticEvents.default;
     setLoading(true);
     try {
       // If the status wasn't known yet, the button didn't show the user's like, so a press must not remove it.
       const isKnown = isLiked !== undefined;
       const wasLiked = isLiked ?? (await fetchStatus());
-      if (!wasLiked) {
-        await messageService.messageApiControllerUpvoteReviewMessage({ messageId });
-        events.orderReviewUpvoted({ actionType: 'add' });
-      } else if (isKnown) {
-        await messageService.messageApiControllerUnupvoteReviewMessage({ messageId });
-        events.orderReviewUpvoted({ actionType: 'remove' });
-      }
+      if (!wasLiked || isKnown) await change(!wasLiked);
       setUpvote({ userId: me, isUpvote: !wasLiked || !isKnown });
     } catch (failure) {
       onErrorAlert(failure);
