@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 import { basename } from 'node:path';
+import type { Locator } from 'playwright-core';
 import { waitUntilPlaying } from './waitUntilPlaying';
-import { walk } from './walk';
+import { turnTab, walk } from './walk';
 
 walk('a replay plays in a browser that reports "maybe" for playlist support', async ({ person }) => {
   const { page, open } = await person('Visitor');
@@ -31,6 +32,25 @@ walk('the current video keeps playing when the window changes from wide to narro
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   await waitUntilPlaying(page, 'june-moon-vase');
 });
+
+walk(
+  'a clip that fails to load stops its spinner, and plays when the user returns to the tab',
+  async (world) => {
+    world.allowConsoleErrors(/404/);
+    const { page, open } = await world.person('Visitor');
+    const source = '**/glaze-in-the-sun.mp4';
+    await page.route(source, (route) => route.fulfill({ status: 404 }));
+    await open('/mossandclay/clips');
+    await page.getByRole('button', { name: 'Harbor Blue in the morning sun' }).click();
+    const visible = (control: Locator) => control.filter({ visible: true }).first();
+    await visible(page.getByText('Same glaze, same kiln')).waitFor();
+    await visible(page.getByRole('progressbar')).waitFor({ state: 'hidden' });
+    await page.unroute(source);
+    await turnTab(page, 'hidden');
+    await turnTab(page, 'visible');
+    await waitUntilPlaying(page, 'glaze-in-the-sun');
+  },
+);
 
 /** Makes the page behave as on an iPhone in Low Power Mode: without a press, not even a muted video starts. */
 const SAVE_POWER = `

@@ -1,5 +1,6 @@
 import { type CSSProperties, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { useOnBackInTouch } from '@/services/async/useOnBackInTouch';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { attachPlaylistPlayer, needsPlaylistPlayer } from './playlistPlayer';
@@ -36,8 +37,17 @@ export const Video = ({
 }: VideoProps) => {
   const video = useRef<HTMLVideoElement>(null);
   const [hasPicture, setHasPicture] = useState(false);
+  const needsPlayer = useMemo(() => needsPlaylistPlayer(uri), [uri]);
+  /** After an error, the browser plays a file only once it has been loaded again. The playlist player reloads itself. */
+  const reloadFailed = () => {
+    if (needsPlayer || !video.current?.error) return;
+    const { currentTime } = video.current;
+    video.current.load();
+    video.current.currentTime = currentTime;
+  };
   // `play()` is rejected if the browser refuses to start, or if a pause interrupts it.
-  const start = () =>
+  const start = () => {
+    reloadFailed();
     void video.current?.play().catch((failure: Error) => {
       if (failure.name === 'NotAllowedError') {
         onStartRefused?.();
@@ -46,6 +56,7 @@ export const Video = ({
       }
       onErrorIgnore(failure);
     });
+  };
   useImperativeHandle(ref, () => ({
     play: start,
     pause: () => video.current?.pause(),
@@ -59,15 +70,17 @@ export const Video = ({
     setHasPicture(true);
     onReady?.({ width, height });
   });
-  // A cached video may have loaded before the listeners are attached.
+  const report = usePersistFn(() => video.current && onStateChange?.(stateOf(video.current)));
+  // A video may have loaded or failed before the listeners are attached.
   useEffect(() => {
     if (video.current && video.current.readyState >= HTMLMediaElement.HAVE_CURRENT_DATA) reveal();
-  }, [reveal]);
+    if (video.current?.error) report();
+  }, [reveal, report]);
   const playOrPause = usePersistFn(() => (shouldPlay ? start() : video.current?.pause()));
   // biome-ignore lint/correctness/useExhaustiveDependencies: another video starts over
   useEffect(playOrPause, [playOrPause, shouldPlay, uri]);
+  useOnBackInTouch(() => video.current?.error && playOrPause());
 
-  const needsPlayer = useMemo(() => needsPlaylistPlayer(uri), [uri]);
   const fail = usePersistFn((error: Error) => {
     if (video.current) onStateChange?.({ ...stateOf(video.current), status: 'error', error });
   });
@@ -76,7 +89,6 @@ export const Video = ({
     return attachPlaylistPlayer(video.current, uri, { onAttached: playOrPause, onError: fail });
   }, [needsPlayer, uri, playOrPause, fail]);
 
-  const report = () => video.current && onStateChange?.(stateOf(video.current));
   return (
     <View style={style}>
       <video
