@@ -65,10 +65,13 @@ it('converts profiles and dates at every level of a show', () => {
     secondary: null,
     upcomingShow: { user: host.profile, startsAt: MOMENT },
     createdAt: MOMENT,
+    // A mode of a newer server must not become a pickup.
+    shippingMode: ['shipping', 'locker' as 'shipping'],
     customField: 'kept',
   };
   const expected = {
     id: 'show',
+    shippingMode: ['shipping', 'locker'],
     customField: 'kept',
     createdAt: moment(),
     primary: { userId: 'ann', lastConnect: moment(), profile: { createdAt: moment() } },

@@ -4,7 +4,6 @@ import type {
   ShowEventItem,
   UpcomingShowItem,
 } from '@/api/models/records';
-import { ShippingMode } from '@/domain/enums/shows';
 import type { LiveStream, LiveStreamUser } from '@/domain/show/LiveStream';
 import type { ShowEvent } from '@/domain/show/ShowEvent';
 import type { UpcomingShow } from '@/domain/show/UpcomingShow';
@@ -34,9 +33,6 @@ export const apiServerLiveStreamToLiveStream = (stream: LiveStreamItem) =>
     primary: toLiveStreamUser(stream.primary),
     secondary: stream.secondary && toLiveStreamUser(stream.secondary),
     upcomingShow: stream.upcomingShow && apiServerUpcomingShowToUpcomingShow(stream.upcomingShow),
-    shippingMode: stream.shippingMode?.map((mode) =>
-      mode === ShippingMode.Shipping ? ShippingMode.Shipping : ShippingMode.Pickup,
-    ),
     startedAt: timestampFromDate(stream.startedAt),
     createdAt: timestampFromDate(stream.createdAt),
     disconnectedAt: timestampFromDate(stream.disconnectedAt),

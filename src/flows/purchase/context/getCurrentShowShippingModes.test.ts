@@ -6,7 +6,9 @@ import { getCurrentShowShippingModes } from './getCurrentShowShippingModes';
 
 test.each([
   [['shipping', 'locker'], ['shipping'], 'shipping'],
-  [['pickup', 'locker'], ['pickup'], 'pickup'],
+  [['pickup', 'locker', null], ['pickup'], 'pickup'],
+  // The order then names no mode: the server decides on mode and price.
+  [['locker'], [], 'shipping'],
   [['shipping', 'pickup'], ['shipping', 'pickup'], 'shipping'],
 ])('a store with the shipping modes %j offers %j, first %s', (stored, shippingModes, activeShippingMode) => {
   const show = CurrentShow.Seller.create({ id: 'ines' }, { id: 'ines' } as Store);
