@@ -27,7 +27,10 @@ const people = (count: number) => (count === 1 ? 'one person' : `${count} people
 
 /** Describes what the user did, for the line below their name. Empty for a written comment. */
 export const describeComment = (comment: ShowComment, reader: Reader): DescriptionPart[] => {
+  const { content } = comment;
   switch (comment.type) {
+    case 'comment':
+      return [];
     case 'gifting':
       return [label('Sent '), { text: GIFT, as: 'icon' }, label(' To '), strong(nameOf(comment.receiver))];
     case 'tip':
@@ -42,7 +45,7 @@ export const describeComment = (comment: ShowComment, reader: Reader): Descripti
     case 'userEnter': {
       if (comment.inviteBy) return [label('Was invited by '), strong(nameOf(comment.inviteBy))];
       const isReadBySeller = reader.storeSellerId !== undefined && reader.storeSellerId === reader.userId;
-      const isFirstTime = comment.content?.includes('first time');
+      const isFirstTime = content?.includes('first time');
       return [label(isReadBySeller && isFirstTime ? '1st Time Viewer' : 'Joined')];
     }
     case 'share':
@@ -59,7 +62,8 @@ export const describeComment = (comment: ShowComment, reader: Reader): Descripti
       return [label('Just earned a badge')];
     case 'giveawayComment':
       return [label(`${giveawayCommentActionPrefix(comment.status)} `), strong(comment.giveawayItem?.title)];
+    // A newer version of the app may have further types.
     default:
-      return [];
+      return [label(content ?? '')];
   }
 };
