@@ -3,7 +3,9 @@ import { fullDisplayName } from './fullDisplayName';
 import { isActiveSeller } from './isActiveSeller';
 import { isCreatorProfile } from './isCreatorProfile';
 import { isProfileValid } from './isProfileValid';
+import { isSeller } from './isSeller';
 import { nicknameWithInitial } from './nicknameWithInitial';
+import type { Profile } from './Profile';
 import { profileDisplayTextForAvatarFallback } from './profileDisplayTextForAvatarFallback';
 import { screenNameOrNicknameWithInitial } from './screenNameOrNicknameWithInitial';
 
@@ -31,6 +33,16 @@ test.each([
   [firstLetterOrEmoji(''), ''],
 ])('a profile is displayed as %p', (name, expected) => {
   expect(name).toBe(expected);
+});
+
+test.each([
+  [{ userType: 'verifiedSeller' }, true],
+  [{ ...shop, userType: 'normal' }, false],
+  [{ ...shop, userType: 'premiumSeller' }, true],
+  [{ ...ann, userType: 'moderator' }, false],
+  [shop, false],
+])('whether the profile %j is a seller’s: %p', (profile, expected) => {
+  expect(isSeller(profile as Profile)).toBe(expected);
 });
 
 test('active sellers, creators and complete profiles are recognised', () => {
