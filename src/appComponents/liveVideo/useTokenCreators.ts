@@ -1,5 +1,5 @@
-import { useEffect, useMemo, useState } from 'react';
-import { filter, merge, mergeWith, scan, timer } from 'rxjs';
+import { useEffect, useMemo, useReducer, useRef } from 'react';
+import { filter, merge, mergeWith, Subject, scan, switchMap, timer } from 'rxjs';
 import { type APIErrorWrapper, StatusCode } from '@/api/errors';
 import type { ChannelToken, ShowMessageTokens } from '@/api/models/shows';
 import { useCheckIsBroadcasting } from '@/appComponents/currentShow/useCheckIsBroadcasting';
@@ -8,6 +8,7 @@ import { showInfo } from '@/domain/show/showInfo';
 import { backInTouch$ } from '@/services/async/backInTouch$';
 import { useDeviceId } from '@/services/identity/useDeviceId';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
+import { useStableRef } from '@/services/observables/useStableRef';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { isRefusal } from '@/services/rest/isRefusal';
 import { joinedShows$ } from '@/services/shows/joinedShows$';
@@ -27,12 +28,12 @@ interface TokenCreatorsOptions {
   gatedShowPassword?: string;
 }
 
-/** In ms. The wait before a failed request is repeated. It doubles after each failure. */
+/** In ms. The wait before a failed request is repeated. It doubles after each further failure. */
 const FIRST_WAIT = 10_000;
 const LONGEST_WAIT = 60_000;
 
 /** Whether the same request may succeed later: the connection was lost, or the server was down or busy. */
-const isPassing = (failure: unknown) =>
+const isTemporary = (failure: unknown) =>
   !isRefusal(failure) || (failure as APIErrorWrapper).status === StatusCode.RESOURCE_EXHAUSTED;
 
 type ShowFailure = (kind: Parameters<typeof onErrorJoinShow>[2], error: unknown) => void;
@@ -75,27 +76,42 @@ export const useTokenCreators = ({
     0,
   );
 
-  const [tries, setTries] = useState(0);
-  /** The creators whose request has failed, if it may succeed later. */
-  const [failed, setFailed] = useState<TokenCreators>();
-  const handleFailure = (of: TokenCreators, error: unknown, showFailure: () => void) => {
-    if (isPassing(error)) setFailed(of);
-    // Of several tries, alert only the first.
-    if (!isPassing(error) || !tries) showFailure();
-  };
+  const failuresInARow = useRef(0);
+  /** Emits the creators whose request has failed, if it may succeed later. */
+  const failed$ = useStableRef(() => new Subject<TokenCreators>());
+  const [timesRepeated, repeat] = useReducer((times: number) => times + 1, 0);
+  const requestFor = <Tokens>(
+    creators: () => TokenCreators,
+    send: () => Promise<Tokens>,
+    showFailure: ShowFailure,
+  ) =>
+    requestOnce(
+      async () => {
+        const tokens = await send();
+        failuresInARow.current = 0;
+        return tokens;
+      },
+      (kind, error) => {
+        if (!isTemporary(error)) return showFailure(kind, error);
+        // Of several failures in a row, alert only the first.
+        if (!failuresInARow.current++) showFailure(kind, error);
+        failed$.next(creators());
+      },
+    );
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: `timesRenewed` and `tries` trigger new requests
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `timesRenewed` and `timesRepeated` trigger new requests
   const creators = useMemo(() => {
     switch (type) {
       case 'liveShow': {
-        const request = requestOnce(
+        const request = requestFor(
+          () => created,
           () =>
             livestreamsService.liveStreamApiControllerGenerateTokens({
               liveStreamId: identifier,
               generateTokenRequest: { deviceId, publish },
               gatedShowPassword,
             }),
-          (kind, error) => handleFailure(created, error, () => handleLiveStreamError(kind, error)),
+          handleLiveStreamError,
         );
         const created: TokenCreators = {
           createRtcToken: async () => (await request('rtc')).rtc,
@@ -104,14 +120,14 @@ export const useTokenCreators = ({
         return created;
       }
       case 'upcomingShow': {
-        const request = requestOnce(
+        const request = requestFor(
+          () => created,
           () =>
             upcomingShowService.upcomingShowApiControllerGenerateTokens({
               upcomingShowId: identifier,
               upcomingShowGenerateTokenRequest: { deviceId },
             }),
-          (kind, error) =>
-            handleFailure(created, error, () => onErrorJoinShow('upcoming', identifier, kind, error)),
+          (kind, error) => onErrorJoinShow('upcoming', identifier, kind, error),
         );
         const created: TokenCreators = { createRtmTokens: () => request('rtm') };
         return created;
@@ -126,16 +142,22 @@ export const useTokenCreators = ({
     publish,
     gatedShowPassword,
     timesRenewed,
-    tries,
+    timesRepeated,
     livestreamsService,
     upcomingShowService,
   ]);
 
   useEffect(() => {
-    if (!failed || failed !== creators) return;
-    const wait = Math.min(FIRST_WAIT * 2 ** tries, LONGEST_WAIT);
-    const waiting = merge(backInTouch$, timer(wait)).subscribe(() => setTries(tries + 1));
-    return () => waiting.unsubscribe();
-  }, [failed, creators, tries]);
+    const repeating = failed$
+      .pipe(
+        filter((failed) => failed === creators),
+        switchMap(() => {
+          const wait = Math.min(FIRST_WAIT * 2 ** (failuresInARow.current - 1), LONGEST_WAIT);
+          return merge(backInTouch$, timer(wait));
+        }),
+      )
+      .subscribe(repeat);
+    return () => repeating.unsubscribe();
+  }, [failed$, creators]);
   return creators;
 };

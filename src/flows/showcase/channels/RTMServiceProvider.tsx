@@ -3,6 +3,7 @@ import type { ShowMessageTokens } from '@/api/models/shows';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
 import { isComment, isLightingBolt, isRandomPickerMessage, isUpvote } from '@/domain/show/showMessages';
+import { usePersistFn } from '@/services/async/usePersistFn';
 import { RtmService } from '@/services/channels/RtmService';
 import { RtmTokenlessService } from '@/services/channels/RtmTokenlessService';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
@@ -17,6 +18,10 @@ const createServices = (showType: CurrentShow['type'], showId: string) => ({
   ),
 });
 type ShowChannels = ReturnType<typeof createServices>;
+
+const leave = (services: ShowChannels | undefined) => {
+  for (const service of Object.values(services ?? {})) void service.cleanup();
+};
 
 const RTMServiceContext = createContext<ShowChannels | undefined>(undefined);
 
@@ -38,13 +43,18 @@ export const RTMServiceProvider = ({
   const { type } = show;
   const { identifier } = showInfo(show);
   const [provided, provide] = useState<ShowChannels>();
-  const lastOpened = useRef<Promise<void>>(undefined);
+  const joined = useRef<ShowChannels>(undefined);
+  const replaceBy = usePersistFn((services: ShowChannels | undefined) => {
+    leave(joined.current);
+    joined.current = services;
+    provide(services);
+  });
 
   useEffect(() => {
-    if (!createTokens) return provide(undefined);
+    if (!createTokens) return replaceBy(undefined);
     const services = createServices(type, identifier);
     let isLatest = true;
-    const open = async () => {
+    const join = async () => {
       const tokens = await createTokens();
       await Promise.all([
         services.lightingBoltRTM.signIn(tokens.rtmLightningBolts),
@@ -52,17 +62,16 @@ export const RTMServiceProvider = ({
         services.chatUpvoteRTM.signIn(tokens.rtmCommentUpvotes),
       ]);
       await services.randomSelectorModalStateRTM.joinChannel();
-      if (isLatest) provide(services);
+      // If the channels are joined again with new tokens, leave only now, so as to miss no message in between.
+      if (isLatest) replaceBy(services);
+      else leave(services);
     };
-    const opened = open().catch(onErrorIgnore);
-    lastOpened.current = opened;
+    join().catch(onErrorIgnore);
     return () => {
       isLatest = false;
-      const leave = () => Object.values(services).forEach((service) => void service.cleanup());
-      // If the channels are joined again with new tokens, leave only afterwards, so as to miss no message in between.
-      opened.then(() => lastOpened.current).then(leave);
     };
-  }, [createTokens, type, identifier]);
+  }, [createTokens, type, identifier, replaceBy]);
+  useEffect(() => () => replaceBy(undefined), [replaceBy]);
 
   return <RTMServiceContext value={createTokens && provided}>{children}</RTMServiceContext>;
 };

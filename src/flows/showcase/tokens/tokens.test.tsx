@@ -211,9 +211,12 @@ describe('after a failure of the server', () => {
   beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
   afterEach(() => jest.useRealTimers());
   const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
-  const enterWhileFailing = (...statuses: number[]) => {
+  const failWith = (...statuses: number[]) => {
     for (const status of statuses)
       ask.mockResolvedValueOnce(Response.json({ message: `Sorry (${status})` }, { status }));
+  };
+  const enterWhileFailing = (...statuses: number[]) => {
+    failWith(...statuses);
     return enter(live);
   };
 
@@ -231,6 +234,47 @@ describe('after a failure of the server', () => {
     await waitFor(() => expect(result.current.channels).toBeDefined());
     await pass(100);
     expect(asked()).toHaveLength(2);
+  });
+
+  test('a show that was swiped away meanwhile is joined only when it is back', async () => {
+    const { result, swipeTo } = await enterWhileFailing(500);
+    swipeTo(1);
+    await pass(100);
+    expect(asked()).toHaveLength(1);
+    swipeTo(0);
+    await waitFor(() => expect(result.current.channels).toBeDefined());
+  });
+
+  test('a show is joined later even if an earlier request fails last', async () => {
+    let failFirst = () => {};
+    ask.mockReturnValueOnce(new Promise((_, reject) => (failFirst = () => reject(new TypeError('Lost')))));
+    const { result } = await enterWhileFailing(500);
+    act(() => joinedShows$.next('kiln'));
+    await pass(1);
+    failFirst();
+    for (const wait of [1, 20]) await pass(wait);
+    await waitFor(() => expect(result.current.channels).toBeDefined());
+  });
+
+  test('a show goes on while its tokens can’t be renewed', async () => {
+    const { result } = await enterWhileFailing(500, 500);
+    for (const wait of [10, 20]) await pass(wait);
+    await waitFor(() => expect(result.current.channels).toBeDefined());
+    const { video, channels } = result.current;
+    const hear = jest.fn();
+    channels?.commentsRTM.channelMessage.subscribe(hear);
+    failWith(503);
+    act(() => tokensEnd$.next());
+    await pass(1);
+    hub.channels.publish('comments-kiln', {});
+    await waitFor(() => expect(hear).toHaveBeenCalledTimes(1));
+    expect(result.current).toEqual({ video, channels });
+    await pass(10);
+    await waitFor(() => expect(result.current.channels).not.toBe(channels));
+    expect(result.current.video).not.toBe(video);
+    expect(mockAlert.mock.calls.flat()).toEqual(
+      [500, 503].map((status) => `Failed to join show: Sorry (${status})`),
+    );
   });
 });
 
