@@ -1,10 +1,14 @@
 import { defer } from '@/services/async/defer';
+import { retry } from '@/services/async/retry';
 import { makeDebug } from '@/services/debug';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import type { Channels } from './channels';
 import { createChannels } from './createChannels';
 
 const debug = makeDebug('showcase:rtm');
+
+/** Without a login, the show has no messages, and nothing else would repeat a failed one until the next show is opened. */
+const LOGIN_TRIES = 6;
 
 /** The app's single login to the messaging service. Several callers can hold a channel, which is joined only once. */
 export class AgoraRtmNative {
@@ -15,7 +19,7 @@ export class AgoraRtmNative {
   private member?: string;
   private renewal?: Promise<void>;
   private readonly firstAttempt = defer();
-  /** Resolves after the first attempt to log in, whether or not it succeeded. */
+  /** Resolves after the first call of `login`, whether or not it succeeded. */
   readonly loggedIn = this.firstAttempt.promise;
 
   /** For each channel, the promise of its last queued join or leave. The next one waits for it. */
@@ -43,7 +47,7 @@ export class AgoraRtmNative {
     const remember = () => {
       this.member = uid;
     };
-    this.attempt ??= this.channels.login(uid, token).then(remember, (failure) => {
+    this.attempt ??= retry(() => this.channels.login(uid, token), LOGIN_TRIES).then(remember, (failure) => {
       this.attempt = undefined;
       onErrorIgnore(failure);
     });

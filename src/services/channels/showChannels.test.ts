@@ -30,7 +30,7 @@ const credential = (channel: string) => ({ uid: 'device', token: `key-${channel}
 const isCount = (value: unknown): value is { n: number } => typeof Object(value).n === 'number';
 const settled = () => sleep(0);
 
-test('the app logs in once, with the first credential, and tries again after a failure', async () => {
+test('the app logs in once, with the first credential, and joins no channel before a login has succeeded', async () => {
   const { engine, calls } = openEngine(['refused']);
   const signInAll = () =>
     Promise.all(
@@ -38,10 +38,8 @@ test('the app logs in once, with the first credential, and tries again after a f
     );
   await signInAll();
   await signInAll();
-  expect(calls.filter((call) => call.startsWith('login'))).toEqual([
-    'login device key-a',
-    'login device key-a',
-  ]);
+  await settled();
+  expect(calls).toEqual(['login device key-a', 'login device key-a', 'join a', 'join b', 'join c']);
 });
 
 test('a later show renews the login once, before its channels are joined', async () => {
