@@ -109,6 +109,10 @@ export function createBrowserEngine(openRoom: (events: VideoRoomEvents) => Video
     },
     async startPreview() {
       camera.onLost = () => void reopenCamera().catch(captureException);
+      camera.onSilent = () => {
+        listeners.emit('CameraLost');
+        publish().catch(captureException);
+      };
       await camera.start();
       await publish();
     },

@@ -143,9 +143,9 @@ test.each<[string, (onAir: Awaited<ReturnType<typeof goOnAir>>) => Promise<void>
   expect(sound.readyState).toBe('ended');
 });
 
-test('a guest without a camera is told when the microphone is unplugged too', async () => {
+test('a guest without a camera is told when the microphone is unplugged too, and is not filmed again', async () => {
   const { engine, getUserMedia, onCameraLost, camera, isSending } = await goOnAir();
-  getUserMedia.mockRejectedValue(inUse);
+  getUserMedia.mockRejectedValueOnce(inUse);
   const [picture, sound] = camera().tracks;
   await unplug({ tracks: [picture] });
   await unplug({ tracks: [sound] });

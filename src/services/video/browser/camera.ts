@@ -12,6 +12,8 @@ class Camera {
    * another one, even if Back restores it, and all browsers when the device is unplugged.
    */
   onLost = () => {};
+  /** Called when the microphone is unplugged after the camera has been given up. */
+  onSilent = () => {};
   size: MediaTrackConstraints = {};
   private facesUser = true;
   private muted = false;
@@ -39,7 +41,11 @@ class Camera {
     // Stop the previous stream. Without a reference to it, its camera could never be closed.
     this.close();
     for (const track of stream.getAudioTracks()) track.enabled = !this.muted;
-    for (const track of stream.getTracks()) track.onended = this.onEnded;
+    for (const track of stream.getTracks())
+      track.onended = () => {
+        this.close('video');
+        this.onLost();
+      };
     this.picture$.next({ stream, facesUser });
   }
 
@@ -52,9 +58,12 @@ class Camera {
   /** Leaves a lost camera closed. If the microphone still works, it stays open, so that a guest can still talk. */
   giveUp() {
     const sound = this.tracks('audio').find(({ readyState }) => readyState === 'live');
-    // `close` has removed its listener. Without one, nobody would notice that the microphone is unplugged later.
-    if (sound) sound.onended = this.onEnded;
-    else this.stop();
+    if (!sound) return this.stop();
+    // Not `onLost`, which could open the camera again long after the guest was told that it is off.
+    sound.onended = () => {
+      this.stop();
+      this.onSilent();
+    };
   }
 
   /**
@@ -94,11 +103,6 @@ class Camera {
       await track.applyConstraints({ advanced: [{ zoom: within } as MediaTrackConstraintSet] });
     }
   }
-
-  private readonly onEnded = () => {
-    this.close('video');
-    this.onLost();
-  };
 
   private close(kind?: 'video') {
     // The browser may have ended other tracks already, with the event still to come.
