@@ -31,11 +31,18 @@ it.each([
   { who: 'the host on another device', user: 'ines', host: 'camera', sends: false },
   { who: 'a viewer', user: 'mia', host: 'this phone', sends: false },
   {
+    who: 'a guest on this device',
+    user: 'mia',
+    host: 'camera',
+    guest: 'this phone',
+    sends: true,
+  },
+  {
     who: 'a guest who has switched accounts',
     user: 'dante',
     host: 'camera',
     guest: 'this phone',
-    sends: true,
+    sends: false,
   },
   { who: 'a signed-out visitor', user: undefined, host: 'camera', sends: false },
 ])('the app knows whether $who is broadcasting the show', ({ user, host, guest, sends }) => {
