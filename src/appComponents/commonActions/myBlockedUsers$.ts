@@ -1,4 +1,5 @@
 import { distinctUntilChanged, map, type Observable, of, shareReplay, switchMap } from 'rxjs';
+import { isDeepEqual } from '@/domain/basics/isDeepEqual';
 import type { Profile } from '@/domain/profile/Profile';
 import { cloud, collectionQueryWithoutWaiting, snapshotsToDataArrayWithId } from '@/services/cloud';
 import { featureFlags } from '@/services/publicConfig/featureFlags';
@@ -14,7 +15,11 @@ interface BlockedUser {
 const blockedBy$ = (uid: string) =>
   collectionQueryWithoutWaiting(
     cloud.firestore().collection('profiles').doc(uid).collection<BlockedUser>('blocked'),
-  ).pipe(map(({ docs }) => snapshotsToDataArrayWithId(docs)));
+  ).pipe(
+    map(({ docs }) => snapshotsToDataArrayWithId(docs)),
+    // Firebase emits the cached list, and then the server's. Discover loads all its rows again for each emission.
+    distinctUntilChanged<BlockedUser[]>(isDeepEqual),
+  );
 
 /** The users whom the signed-in user has blocked. Empty while the blocking feature is switched off. */
 export const myBlockedUsers$: Observable<BlockedUser[]> = featureFlags.moderation$.pipe(

@@ -41,7 +41,10 @@ export const readDocDataOrNull = async <Data>(ref: DocumentRef<Data>) => {
   return snapshot.exists ? snapshotToDataWithId(snapshot) : null;
 };
 
-/** Each result of a query. Without a connection, a query without cached documents has an empty result. */
+/**
+ * Each result of a query, even if the server can't be reached: a query without cached documents is then empty. With a
+ * connection, Firebase waits for the server, unless the server's last result was empty too.
+ */
 export const collectionQueryWithoutWaiting = <Data>(query: Query<Data>) =>
   new Observable<QuerySnapshot<Data>>((subscriber) =>
     query.onSnapshot(

@@ -1,5 +1,12 @@
 import { deleteApp } from 'firebase/app';
-import { disableNetwork, getFirestore } from 'firebase/firestore';
+import {
+  disableNetwork,
+  getFirestore,
+  onSnapshot,
+  type Query,
+  type QuerySnapshot,
+  type SnapshotListenOptions,
+} from 'firebase/firestore';
 import { firstValueFrom } from 'rxjs';
 import { UNREACHABLE } from '@/api/errors';
 import { myBlockedUsers$ } from '@/appComponents/commonActions/myBlockedUsers$';
@@ -77,9 +84,20 @@ test('without a connection, streams wait for what isn’t cached, but the public
 test('without a connection, the list of blocked users is empty instead of missing', async () => {
   await disableNetwork(getFirestore(sdk.app));
   const auth = { onAuthStateChanged: ({ next }: { next(user: object): void }) => next({ uid: 'bo' }) };
-  const { firestore } = provideCloud({ ...createFirebaseCloud(sdk), auth: auth as never });
+  // Firebase also calls a listener when only the connection has changed.
+  const listen = (query: Query, options: SnapshotListenOptions, next: (found: QuerySnapshot) => void) =>
+    onSnapshot(query, options, (found) => {
+      next(found);
+      next(found);
+    });
+  const documents = { ...sdk.documents, onSnapshot: listen as typeof onSnapshot };
+  const { firestore } = provideCloud({ ...createFirebaseCloud({ ...sdk, documents }), auth: auth as never });
   void firestore()
     .doc('config/public_config')
     .set({ moderation: { user_blocking: true } });
-  expect(await firstValueFrom(myBlockedUsers$)).toEqual([]);
+  const heard: unknown[] = [];
+  const following = myBlockedUsers$.subscribe((users) => heard.push(users));
+  await firstValueFrom(myBlockedUsers$);
+  expect(heard).toEqual([[]]);
+  following.unsubscribe();
 });
