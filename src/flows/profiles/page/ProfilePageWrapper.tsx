@@ -6,6 +6,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { ModalWrapper } from '@/components/modals/ModalWrapper';
 import type { ProfileRouteParams } from '@/components/navigation/routes';
 import { AdaptiveSheet } from '@/components/sheets/AdaptiveSheet';
+import { isSellerProfile } from '@/domain/profile/isSellerProfile';
 import type { ProfileContextValue } from '@/flows/profiles/context/ProfileContext';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { featureFlags } from '@/services/publicConfig/featureFlags';
@@ -26,7 +27,8 @@ export const ProfilePageWrapper = ({ reference, params, embedded, ...current }: 
   const opened = useStableRef(() => current);
   const { isMobile } = useResponsiveContext();
   const loaded = useLoadProfile(reference, opened.preview);
-  const store = useLoadStore(loaded?.id, opened.preview);
+  // Buyers have no store. Without a connection, the page would wait for it.
+  const store = useLoadStore(loaded && isSellerProfile(loaded) ? loaded.id : undefined, opened.preview);
   // The profile is loaded only once, but the store is updated live. Use the store's name, so that it changes together
   // with the bio.
   const storeFrontName = store?.name;

@@ -11,6 +11,13 @@ import { provideCloud, timeStampFromDate } from '@/services/cloud';
 import { container, openProfilePage, type ProfileAddressName } from './openProfilePage';
 
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+/** Without a connection, Firebase can't tell that a document is missing. */
+jest.mock('@/services/shows/storeQuery$', () => {
+  const { storeQuery$ } = jest.requireActual('@/services/shows/storeQuery$');
+  return {
+    storeQuery$: (uid: string) => (uid === 'ada' ? jest.requireActual('rxjs').NEVER : storeQuery$(uid)),
+  };
+});
 const mockSheet = jest.fn();
 jest.mock('@expo/react-native-action-sheet', () => ({
   useActionSheet: () => ({ showActionSheetWithOptions: mockSheet }),
@@ -77,6 +84,11 @@ test("a store's URL code opens the seller's profile, and the visit is logged and
     expect.objectContaining({ name: 'sellerProfileOpen', seller_id: 'ines', scene: 'chat_room' }),
   );
   await waitFor(() => expect(documents.has('privateProfiles/ada/viewedSellers/ines')).toBe(true));
+});
+
+test("a buyer's profile opens without waiting for a store", async () => {
+  openProfilePage('profile', { uid: 'ada' });
+  await screen.findByText('@ada');
 });
 
 test('a profile can be left while it waits for the connection', async () => {
