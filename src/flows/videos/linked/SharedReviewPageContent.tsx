@@ -1,4 +1,4 @@
-import { firstValueFrom } from 'rxjs';
+import { filter, firstValueFrom } from 'rxjs';
 import { MessagePurpose } from '@/domain/enums/videoMessages';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { docQuery, snapshotToDataWithId } from '@/services/cloud';
@@ -13,8 +13,10 @@ interface SharedReviewPageProps {
 }
 
 const loadReview = async (id: string) => {
-  // Without a connection, `get` would fail. A listener waits for the connection.
-  const message = await firstValueFrom(docQuery(videoMessageQuery(id)));
+  // Without a connection, `get` would fail. A listener waits for the connection. A cached review may have been deleted.
+  const message = await firstValueFrom(
+    docQuery(videoMessageQuery(id)).pipe(filter(({ metadata }) => !metadata.fromCache)),
+  );
   const { available, purpose } = message.data() ?? {};
   if (!available || purpose !== MessagePurpose.review)
     throw new Error('Review does not exist or has been deleted permanently');
