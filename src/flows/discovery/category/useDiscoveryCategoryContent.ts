@@ -1,12 +1,11 @@
-import { EMPTY, filter, startWith, switchMap } from 'rxjs';
+import { EMPTY, filter, switchMap } from 'rxjs';
 import { useIsPageFocused$ } from '@/components/navigation/useIsPageFocused$';
+import { isNotNull } from '@/domain/basics/isNotNull';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { isAvailableShow } from '@/flows/discovery/rows/availableShows/fetchAvailableShows';
 import { presentableShows } from '@/flows/discovery/rows/presentableShows';
-import { untilAnswered } from '@/flows/discovery/rows/untilAnswered';
-import { backInTouch$ } from '@/services/async/backInTouch$';
+import { latestResult$ } from '@/services/async/latestResult$';
 import { discoveryShowItemToCurrentShow as toCurrentShow } from '@/services/converters/discoveryShows';
-import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import type { ServiceFactory } from '@/services/registry/serviceFactory';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
@@ -34,10 +33,8 @@ export const useDiscoveryCategoryContent = ({ categoryId, initialState }: Catego
   return useLocalObservable(
     () =>
       focused$.pipe(
-        switchMap((isFocused) => (isFocused ? backInTouch$.pipe(startWith(undefined)) : EMPTY)),
-        switchMap(() => fetchShows(services, categoryId).catch(onErrorIgnore)),
-        untilAnswered(() => fetchShows(services, categoryId)),
-        filter((shows) => shows !== undefined),
+        switchMap((isFocused) => (isFocused ? latestResult$(() => fetchShows(services, categoryId)) : EMPTY)),
+        filter(isNotNull),
       ),
     [services, focused$, categoryId],
     initialState?.filter(isAvailableShow),

@@ -22,11 +22,11 @@ import {
 import type { RootNavigation } from '@/components/navigation/routes';
 import { sentenceCase } from '@/domain/basics/sentenceCase';
 import { backInTouch$ } from '@/services/async/backInTouch$';
+import { untilAnswered } from '@/services/async/untilAnswered';
 import { makeDebug } from '@/services/debug';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import type { ServiceFactory } from '@/services/registry/serviceFactory';
 import { currentUserId$ } from '@/services/session/currentUserId$';
-import { untilAnswered } from './untilAnswered';
 
 export interface DiscoveryContentProviderOptions {
   /** The row refreshes whenever this emits. If set, `refreshInterval` is ignored. */

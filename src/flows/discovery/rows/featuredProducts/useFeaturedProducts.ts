@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
-import { NEXT_TRY } from '@/flows/discovery/rows/untilAnswered';
 import { useRowCatchUp } from '@/flows/discovery/rows/useRowCatchUp';
 import { sleep } from '@/services/async/sleep';
 import { useFetch } from '@/services/async/useFetch';
@@ -36,15 +35,10 @@ export const useFeaturedProducts = (
     }
   });
   const [{ status, result: all = none }, loadAgain] = useFetch(load);
-  useRowCatchUp(loadAgain);
+  useRowCatchUp(loadAgain, status === 'error');
   useEffect(() => {
     if (status === 'success') onLoaded(all.length > 0);
   }, [status, all, onLoaded]);
-  useEffect(() => {
-    if (status !== 'error') return;
-    const waiting = setTimeout(loadAgain, NEXT_TRY);
-    return () => clearTimeout(waiting);
-  }, [status, loadAgain]);
 
   const [count, setCount] = useState(limit);
   const [isLoadingMore, setIsLoadingMore] = useState(false);
