@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { combineLatest, map, of, switchMap } from 'rxjs';
+import { combineLatest, map, switchMap } from 'rxjs';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Typography } from '@/components/look/Typography';
 import { DiscoveryPageFooter } from '@/flows/discovery/footer/DiscoveryPageFooter';
@@ -20,9 +20,10 @@ interface ContentRowsProps {
   children?: ReactNode;
 }
 
+/** Also true if the row has failed to load. */
 const isFilled$ = (provider: DiscoveryContentProviderBase) =>
   isRowAvailable$(provider).pipe(
-    switchMap((isAvailable) => (isAvailable ? provider.hasContent$ : of(false))),
+    switchMap((isAvailable) => (isAvailable ? provider.hasContent$ : provider.hasFailed$)),
   );
 
 const useIsEmpty = (providers: DiscoveryContentProviderBase[]) =>

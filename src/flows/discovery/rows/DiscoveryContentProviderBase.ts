@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import {
+  BehaviorSubject,
   catchError,
   defer,
   EMPTY,
@@ -10,6 +11,7 @@ import {
   merge,
   type Observable,
   of,
+  pipe,
   retry,
   scan,
   shareReplay,
@@ -17,6 +19,7 @@ import {
   switchMap,
   take,
   takeWhile,
+  tap,
   timer,
 } from 'rxjs';
 import type { RootNavigation } from '@/components/navigation/routes';
@@ -78,6 +81,8 @@ export abstract class DiscoveryContentProviderBase {
   readonly refreshSignal$: Observable<unknown>;
   /** For rows that are available before they have loaded: emits false if they turn out to be empty. */
   readonly hasContent$: Observable<boolean> = of(true);
+  /** True after a failed request, until one succeeds: the row may have content after all. */
+  readonly hasFailed$ = new BehaviorSubject(false);
 
   constructor(
     readonly key: string,
@@ -102,6 +107,13 @@ export abstract class DiscoveryContentProviderBase {
     throw new Error('Method not implemented.');
   }
 
+  private untilAnswered<T>(fetch: () => Promise<T>) {
+    return pipe(
+      untilAnswered(fetch),
+      tap((result) => this.hasFailed$.next(result === undefined)),
+    );
+  }
+
   /**
    * Emits what `fetch` returns at each refresh. If it fails, emits the previous list again, or an empty one, and tries
    * again later.
@@ -109,7 +121,7 @@ export abstract class DiscoveryContentProviderBase {
   protected refreshed<T>(fetch: () => Promise<T[]>): Observable<T[]> {
     return this.refreshSignal$.pipe(
       switchMap(() => this.observableWithAutoRetryAndErrorSilenced<T[] | undefined>(fetch, undefined)),
-      untilAnswered(fetch),
+      this.untilAnswered(fetch),
       scan((before: T[], fresh) => fresh ?? before, []),
     );
   }
@@ -128,7 +140,7 @@ export abstract class DiscoveryContentProviderBase {
   protected lastAnsweredList<T>(fetch: () => Promise<T[]>): Observable<T[]> {
     return this.refreshSignal$.pipe(
       switchMap(() => fetch().catch(onErrorIgnore)),
-      untilAnswered(fetch),
+      this.untilAnswered(fetch),
       scan((before: T[], fresh) => fresh ?? before, []),
       shareReplay({ bufferSize: 1, refCount: true }),
     );
@@ -142,7 +154,7 @@ export abstract class DiscoveryContentProviderBase {
     const { focused$ = of(true) } = this.options;
     return merge(focused$.pipe(filter(Boolean)), backInTouch$).pipe(
       exhaustMap(() => this.observableWithAutoRetryAndErrorSilenced<T[] | undefined>(fetch, undefined)),
-      untilAnswered(fetch),
+      this.untilAnswered(fetch),
       map((entries) => entries ?? []),
       takeWhile((entries) => !entries.length, true),
       shareReplay({ bufferSize: 1, refCount: true }),
