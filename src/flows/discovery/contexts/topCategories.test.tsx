@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, render } from '@testing-library/react-native';
+import { Subject } from 'rxjs';
 import type { CategoryRow } from '@/api/models/discovery';
 import { sleep } from '@/services/async/sleep';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
@@ -7,6 +8,13 @@ import type { ServiceFactory } from '@/services/registry/serviceFactory';
 import { type Discovery, DiscoveryContextProvider } from './DiscoveryContext';
 import { DiscoveryGlobalProvider } from './DiscoveryGlobalContext';
 import { useDiscoveryContext } from './useDiscoveryContext';
+
+const mockBackInTouch$ = new Subject<void>();
+jest.mock('@/services/async/backInTouch$', () => ({
+  get backInTouch$() {
+    return mockBackInTouch$;
+  },
+}));
 
 const fetchRows = jest.fn<Promise<{ data: CategoryRow[] }>, []>();
 const services = {
@@ -22,8 +30,8 @@ const Page = () => {
   discovery = useDiscoveryContext();
   return null;
 };
-/** Starts the app on a page of the discovery tab. */
-const open = async (address: Address = {}) => {
+/** Starts the app on a page of the discovery tab. Calls `during` while it is open. */
+const open = async (address: Address = {}, during = () => {}) => {
   const { unmount } = render(
     <ServiceFactoryProvider services={services}>
       <DiscoveryGlobalProvider>
@@ -33,6 +41,8 @@ const open = async (address: Address = {}) => {
       </DiscoveryGlobalProvider>
     </ServiceFactoryProvider>,
   );
+  await act(() => sleep(10));
+  during();
   await act(() => sleep(10));
   unmount();
   if (!discovery) throw new Error('no discovery');
@@ -46,8 +56,8 @@ test('the category bar changes only if the server returns other categories than 
   fetchRows.mockRejectedValueOnce(new Error('no network'));
   expect((await open()).topCategoryItems).toEqual([]);
 
-  fetchRows.mockResolvedValueOnce({ data: [toys, home] });
-  const { topCategoryItems: known } = await open();
+  fetchRows.mockRejectedValueOnce(new Error('no network')).mockResolvedValueOnce({ data: [toys, home] });
+  const { topCategoryItems: known } = await open({}, () => mockBackInTouch$.next());
   expect(known).toEqual([
     { id: 'row-toys', name: 'Toys', urlCode: 'toys' },
     { id: 'row-home', name: 'Home & Garden 24', urlCode: 'home-garden-' },

@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
-import { filter, firstValueFrom } from 'rxjs';
+import { filter, first, firstValueFrom, switchMap } from 'rxjs';
+import { isNotNull } from '@/domain/basics/isNotNull';
+import { latestResult$ } from '@/services/async/latestResult$';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
-import type { ServiceFactory } from '@/services/registry/serviceFactory';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import AppStorage, { Key } from '@/services/storage/AppStorage';
 import {
@@ -15,10 +16,7 @@ import {
 const topCategories$ = AppStorage.behaviorSubject$<TopCategoryItem[]>(Key.DiscoveryV2TopCategories);
 const none: TopCategoryItem[] = [];
 
-const refresh = async (services: ServiceFactory, provider?: string) => {
-  const fetchCategories =
-    provider === 'category-rows' ? kTopCategoriesProviderFromCategoryRows : kDefaultTopCategoriesProvider;
-  const fetched = await fetchCategories(services);
+const store = async (fetched: TopCategoryItem[]) => {
   const stored = await firstValueFrom(topCategories$.pipe(filter((items) => items !== undefined)));
   if (!stored || !hasSameCategories(stored, fetched)) topCategories$.next(fetched);
 };
@@ -27,7 +25,12 @@ const refresh = async (services: ServiceFactory, provider?: string) => {
 export const useDiscoveryTopCategories = ({ provider }: { provider?: 'category-rows' } = {}) => {
   const services = useServiceFactory();
   useEffect(() => {
-    refresh(services, provider).catch(onErrorIgnore);
+    const fetchCategories =
+      provider === 'category-rows' ? kTopCategoriesProviderFromCategoryRows : kDefaultTopCategoriesProvider;
+    const loading = latestResult$(() => fetchCategories(services))
+      .pipe(first(isNotNull), switchMap(store))
+      .subscribe({ error: onErrorIgnore });
+    return () => loading.unsubscribe();
   }, [services, provider]);
   return useBehaviorSubject(topCategories$)[0] ?? none;
 };
