@@ -20,6 +20,7 @@ import { ContentRows } from '@/flows/discovery/page/ContentRows';
 import { AvailableShowsContentProvider } from '@/flows/discovery/rows/availableShows/AvailableShowsContentProvider';
 import { FeaturedProductsContentProvider } from '@/flows/discovery/rows/featuredProducts/FeaturedProductsContentProvider';
 import { AllShowsContentProvider } from '@/flows/discovery/rows/showLists/AllShowsContentProvider';
+import { TopClipsDiscoveryContent } from '@/flows/discovery/rows/topVideos/TopClipsDiscoveryContent';
 import { useContentProviders } from '@/flows/discovery/rows/useContentProviders';
 import { MyFollows } from '@/flows/ownPage/sections/MyFollows';
 import { StoreFrontContextProvider } from '@/flows/ownPage/storefront/StoreFrontContextProvider';
@@ -219,6 +220,7 @@ test.each<[string, ComponentType, RegExp, RegExp]>([
   ['a page that reads a live document', BuyerName, /^Loading$/, /^Bo$/],
   ["a link to a customer's review", Review, /^Loading$/, /Love it/],
   ["a link to a clip in a partner's shop", ShopClip, /^Oops!$/, /Glaze day/],
+  ['the newest clips', () => <TopClipsDiscoveryContent />, /^Oops!/, /Kiln & Co/],
 ])(
   '%s, opened offline, is not blank, and loads once the connection is back',
   async (_, Content, before, after) => {
@@ -233,7 +235,12 @@ test.each<[string, ComponentType, RegExp, RegExp]>([
       sellerId: 'ines',
       fileType: 'clips',
       createdAt: now,
-      metaData: { videoTitle: 'Glaze day', status: 'processed', products: [] },
+      metaData: {
+        videoTitle: 'Glaze day',
+        status: 'processed',
+        products: [],
+        profile: { id: 'ines', storeFrontName: 'Kiln & Co' },
+      },
     });
     window.transport.cut();
     globalThis.fetch = () => Promise.reject(new Error('offline'));

@@ -3,6 +3,7 @@ import type { RelatedVideosProvider } from '@/appComponents/videoCards/anyVideoR
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { ListFailure } from '@/components/lists/ListFailure';
+import { useOnPageReturn } from '@/components/navigation/useOnPageReturn';
 import { DiscoveryRowLoadingMore } from '@/flows/discovery/rows/loaders/DiscoveryRowLoadingMore';
 import { retryOf } from '@/services/paging/retryOf';
 import { useTopClipList } from '@/services/videos/useTopClipList';
@@ -21,8 +22,10 @@ export const TopClipsDiscoveryContent = ({ focused$ }: { focused$?: Observable<b
     index: data.findIndex((clip) => clip.id === id),
     source: { type: 'infinite-list', videos$: () => data$, onLoadMore: loadMore },
   });
+  const retry = retryOf(clips);
+  useOnPageReturn(() => error !== undefined && retry());
   const failure = error ? (
-    <ListFailure onRetry={retryOf(clips)} style={{ height, justifyContent: 'center' }} />
+    <ListFailure onRetry={retry} style={{ height, justifyContent: 'center' }} />
   ) : undefined;
   return (
     <TopVideosRow
