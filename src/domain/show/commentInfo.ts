@@ -75,6 +75,12 @@ export const commentPlainTextContent = (comment: ShowComment) => {
   }
 };
 
+/**
+ * The text of a comment that has an unknown type. Such a comment comes from a newer version of the app or the server,
+ * and its `content` may be a record instead of a text.
+ */
+export const unknownCommentText = (content: unknown) => (typeof content === 'string' ? content : '');
+
 export interface ContentPart {
   text: string;
   /** Set if the text is the name of a mentioned user. */

@@ -72,6 +72,7 @@ test.each<[ShowComment, reader: Parameters<typeof describeComment>[1], text: str
   [{ ...common, type: 'comment', content: 'hello' }, readByGuest, ''],
   [{ ...common, type: 'dance' as 'share' }, readByGuest, ''],
   [{ ...common, type: 'poll' as 'share', content: 'Which glaze?' }, readByGuest, 'Which glaze?'],
+  [{ ...common, type: 'poll' as 'share', content: { question: 'Which glaze?' } as never }, readByGuest, ''],
 ])('the comment %j has the right text', (comment, reader, text) => {
   const parts = describeComment(comment, reader);
   expect(parts.map((part) => part.text).join('')).toBe(text);

@@ -2,7 +2,7 @@ import { priceFormatter } from '@/domain/listing/priceFormatter';
 import { nicknameWithInitial } from '@/domain/profile/nicknameWithInitial';
 import type { Profile } from '@/domain/profile/Profile';
 import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
-import { giveawayCommentActionPrefix } from './commentInfo';
+import { giveawayCommentActionPrefix, unknownCommentText } from './commentInfo';
 import type { ShowComment } from './ShowComment';
 
 interface DescriptionPart {
@@ -62,8 +62,7 @@ export const describeComment = (comment: ShowComment, reader: Reader): Descripti
       return [label('Just earned a badge')];
     case 'giveawayComment':
       return [label(`${giveawayCommentActionPrefix(comment.status)} `), strong(comment.giveawayItem?.title)];
-    // A newer version of the app may have further types.
     default:
-      return [label(content ?? '')];
+      return [label(unknownCommentText(content))];
   }
 };

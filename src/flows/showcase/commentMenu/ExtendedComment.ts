@@ -2,7 +2,12 @@ import type { UserBadge } from '@/domain/badge/UserBadge';
 import type { Listing } from '@/domain/listing/Listing';
 import type { Profile } from '@/domain/profile/Profile';
 import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
-import { commentNftImageUrl, commentPlainTextContent, commentProfile } from '@/domain/show/commentInfo';
+import {
+  commentNftImageUrl,
+  commentPlainTextContent,
+  commentProfile,
+  unknownCommentText,
+} from '@/domain/show/commentInfo';
 import type { CommentUser, GiveawayCommentStatus, ShowComment } from '@/domain/show/ShowComment';
 
 /** A product that a comment is about. */
@@ -103,9 +108,8 @@ export const extendedCommentFromOriginalComment = (
         giveawayImage: giveawayItem?.coverImage,
       };
     }
-    // A newer version of the app may have further types.
     default:
-      return { ...common, type: 'comment', content: content ?? '' };
+      return { ...common, type: 'comment', content: unknownCommentText(content) };
   }
 };
 

@@ -60,6 +60,7 @@ test.each<[text: string, isHostView: boolean, Partial<ShowComment> & Pick<ShowCo
   ['For the kiln', false, { type: 'tip', content: 'For the kiln' }],
   ['Which glaze?', false, { type: 'poll' as 'comment', content: 'Which glaze?' }],
   ['', false, { type: 'raid' as 'comment' }],
+  ['', false, { type: 'poll' as 'comment', content: { question: 'Which glaze?' } as never }],
   ['First-time viewer', true, { type: 'userEnter', content: 'joined for the first time' }],
   ['Joined the show', false, { type: 'userEnter', content: 'joined for the first time' }],
   ['Ann L. waved 0 people to the show.', false, { type: 'wave', wavingUser: ann }],
