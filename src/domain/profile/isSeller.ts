@@ -1,10 +1,6 @@
 import { ProfileUserType } from '@/domain/enums/users';
 import type { Profile } from './Profile';
 
-const { guest, normal, seller, verifiedSeller } = ProfileUserType;
-
-/** A newer server may have further types of user. Of those, only users with a store are sellers. */
-export const isSeller = ({ userType, storeFrontName }: Pick<Profile, 'userType' | 'storeFrontName'>) =>
-  userType === verifiedSeller ||
-  userType === seller ||
-  (Boolean(userType && storeFrontName) && userType !== normal && userType !== guest);
+/** False for a type of user that this version of the app doesn't know, even if the user has a store's name. */
+export const isSeller = ({ userType }: Pick<Profile, 'userType'>) =>
+  userType === ProfileUserType.verifiedSeller || userType === ProfileUserType.seller;

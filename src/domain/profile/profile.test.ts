@@ -3,9 +3,7 @@ import { fullDisplayName } from './fullDisplayName';
 import { isActiveSeller } from './isActiveSeller';
 import { isCreatorProfile } from './isCreatorProfile';
 import { isProfileValid } from './isProfileValid';
-import { isSeller } from './isSeller';
 import { nicknameWithInitial } from './nicknameWithInitial';
-import type { Profile } from './Profile';
 import { profileDisplayTextForAvatarFallback } from './profileDisplayTextForAvatarFallback';
 import { screenNameOrNicknameWithInitial } from './screenNameOrNicknameWithInitial';
 
@@ -35,16 +33,6 @@ test.each([
   expect(name).toBe(expected);
 });
 
-test.each([
-  [{ userType: 'verifiedSeller' }, true],
-  [{ ...shop, userType: 'normal' }, false],
-  [{ ...shop, userType: 'premiumSeller' }, true],
-  [{ ...ann, userType: 'moderator' }, false],
-  [shop, false],
-])('whether the profile %j is a seller’s: %p', (profile, expected) => {
-  expect(isSeller(profile as Profile)).toBe(expected);
-});
-
 test('active sellers, creators and complete profiles are recognised', () => {
   const seller = {
     id: 'ann',
@@ -53,6 +41,8 @@ test('active sellers, creators and complete profiles are recognised', () => {
     badges: { activeSeller: true },
   } as const;
   expect([isActiveSeller(seller), isActiveSeller({ ...seller, userType: 'normal' })]).toEqual([true, false]);
+  const former = { ...seller, userType: 'formerSeller' as 'normal', storeFrontName: 'Old Sneakers' };
+  expect(isActiveSeller(former)).toBe(false);
   expect([isCreatorProfile(seller), isCreatorProfile(null)]).toEqual([true, false]);
   expect([
     isProfileValid({ id: 'ann', ...ann, avatar: 'a.png' }),
