@@ -132,7 +132,7 @@ export const readRefusal = async (response: Response) =>
 
 /**
  * Whether the body is a web page, such as a maintenance page or a network's login page. Its status can be 200 although
- * the request hasn't arrived. Some services also send plain text as HTML.
+ * the request hasn't arrived. Some services send plain text with this content type, so the body must begin with a tag.
  */
 const isWebPage = async (response: Response) =>
   /^text\/html/i.test(response.headers.get('Content-Type') ?? '') &&

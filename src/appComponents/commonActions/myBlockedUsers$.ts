@@ -11,7 +11,10 @@ interface BlockedUser {
   profile: Profile;
 }
 
-/** Doesn't wait for a connection, because chats and profiles can't open without this list. Most users' lists are empty. */
+/**
+ * Chats and profiles can't open without this list. It is empty for most users: without a connection, `collectionQuery`
+ * would wait, as it can't tell an empty list from one that was never loaded.
+ */
 const blockedBy$ = (uid: string) =>
   collectionQueryWithoutWaiting(
     cloud.firestore().collection('profiles').doc(uid).collection<BlockedUser>('blocked'),

@@ -77,7 +77,7 @@ export const useTokenCreators = ({
   );
 
   const failuresInARow = useRef(0);
-  /** Emits the creators whose request has failed, if it may succeed later. */
+  /** Emits the token creators whose request has failed for a temporary reason. */
   const failed$ = useStableRef(() => new Subject<TokenCreators>());
   const [timesRepeated, repeat] = useReducer((times: number) => times + 1, 0);
   const requestFor = <Tokens>(

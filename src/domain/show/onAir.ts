@@ -90,7 +90,7 @@ export const onAirReducer = (now: OnAir | undefined, event: OnAirEvent): OnAir |
       const { finished, aborted } = liveStream.primary.status ?? {};
       if (finished || aborted) return undefined;
       const role = roleIn(liveStream, me);
-      // Whoever has signed out must not be filmed any more.
+      // The guest has signed out. Neither they nor the next user of the device may be filmed.
       if (now.as === 'guest' && role === 'guest' && liveStream.secondary?.userId !== me.uid)
         return { ...now, state: 'left' };
       const goesOn = role === now.as && !(now.as === 'host' && isPausedByHand(liveStream));

@@ -4,8 +4,9 @@ import { type Observable, of, retry, startWith, switchMap, timer } from 'rxjs';
 export const NEXT_TRY = 60_000;
 
 /**
- * For results that are undefined after a failure: each of these is followed by the response of a later `load`. Otherwise
- * the content would be missing long after a short breakdown of the server.
+ * An operator for the results of `load`, which are undefined after a failure. It then repeats `load` every minute, and
+ * emits the result as soon as that succeeds. Otherwise the content would be missing long after a short breakdown of the
+ * server.
  */
 export const untilAnswered = <T>(load: () => Promise<T>) =>
   switchMap((result: T | undefined): Observable<T | undefined> => {

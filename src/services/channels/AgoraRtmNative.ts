@@ -7,7 +7,7 @@ import { createChannels } from './createChannels';
 
 const debug = makeDebug('showcase:rtm');
 
-/** Without a login, the show has no messages, and nothing else would repeat a failed one until the next show is opened. */
+/** After the last failed attempt, the show has no messages: the next login begins only when another show is opened. */
 const LOGIN_TRIES = 6;
 
 /** The app's single login to the messaging service. Several callers can hold a channel, which is joined only once. */

@@ -3,8 +3,8 @@ import { sendOnce } from './sendOnce';
 
 /**
  * `sendOnce` for a request that adds one document to those that `query` finds. No page may listen to the same query:
- * the cloud's SDK would return its last known result, without the new document. If requests with the same key can
- * differ, `update` must apply the new request to the document that an earlier attempt has added.
+ * Firebase would then return the listener's last result, which may lack the new document. If requests with the same key
+ * can differ, `update` must apply the new request to the document that an earlier attempt has added.
  */
 export const addOnce = <Data, Made>(
   key: string,

@@ -20,7 +20,7 @@ interface ContentRowsProps {
   children?: ReactNode;
 }
 
-/** Also true if the row has failed to load. */
+/** Whether the row has content, or may have some because it has failed to load. */
 const isFilled$ = (provider: DiscoveryContentProviderBase) =>
   isRowAvailable$(provider).pipe(
     switchMap((isAvailable) => (isAvailable ? provider.hasContent$ : provider.hasFailed$)),

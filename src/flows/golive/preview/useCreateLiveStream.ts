@@ -36,6 +36,7 @@ export const useCreateLiveStream = (values: GoLiveValues, addressId: string | un
       addressId,
     });
     const uid = requireUserId();
+    // `addOnce` needs a query that no page listens to: the list of the seller's shows asks for those of all devices.
     const showsOfDevice = userLiveStreamsQuery(uid).where('primary.device', '==', device);
     const { made } = await addOnce(JSON.stringify([uid, request]), showsOfDevice, () =>
       livestreamsService.liveStreamApiControllerCreateLiveStream({ createLiveStreamRequest: request }),

@@ -62,7 +62,7 @@ export const RTMServiceProvider = ({
         services.chatUpvoteRTM.signIn(tokens.rtmCommentUpvotes),
       ]);
       await services.randomSelectorModalStateRTM.joinChannel();
-      // If the channels are joined again with new tokens, leave only now, so as to miss no message in between.
+      // Leave the channels of the old tokens only once the new ones are joined, so that no message is missed.
       if (isLatest) replaceBy(services);
       else leave(services);
     };

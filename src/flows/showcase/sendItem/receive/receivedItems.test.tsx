@@ -79,7 +79,7 @@ test('each sent item is offered once per visit, one after another, and never dur
   for (let closed = 0; closed < 3; closed++) await after(() => room.sheetScreens$.next([]));
   expect(asked()).toEqual(['mug', 'prize', 'cup', 'pot', 'vase']);
 
-  // The viewer closes the sheet below the error of a failed payment. The next time they go back instead, and pay.
+  // After a failed payment, the viewer first closes the sheet. After the next one, they go back to the item and pay.
   const failed: SheetScreens = ['_receiveSendItem', '_purchaseFailed'];
   for (const screens of [failed, [], failed, ['_receiveSendItem'], ['_purchaseSuccess'], []] as const)
     await after(() => room.sheetScreens$.next([...screens]));
