@@ -188,6 +188,19 @@ test.each([
   expect(mockRoot.replace.mock.calls).toEqual([['showcase', { urlCode: `live_show_${latest?.id}` }]]);
 });
 
+test('a show that failed to start is not replaced by a practice that the seller has created since', async () => {
+  documents.set('stores/mia/pickupAddresses/attic', { line1: '1 Row', isDefault: true });
+  await show(GoLivePreviewScreen, { upcomingShowId: 'tonight' });
+  jest.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new TypeError('offline'));
+  await press('Next');
+  expect(documents.list('liveStreams')).toEqual([]);
+  for (let created = 1; created <= 2; created++) {
+    await press('Practice Mode');
+    await press('Next');
+    expect(documents.list('liveStreams')).toHaveLength(created);
+  }
+});
+
 test('an announced show that the user selects stays selected when the first one is updated', async () => {
   documents.set('stores/mia/pickupAddresses/attic', { line1: '1 Row', isDefault: true });
   const cats = { userId: 'mia', title: 'Cats', permission: 'no-one', startsAt: at(0.2) };
