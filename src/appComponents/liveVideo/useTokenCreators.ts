@@ -1,6 +1,5 @@
 import { useEffect, useMemo, useReducer, useRef } from 'react';
 import { filter, merge, mergeWith, Subject, scan, switchMap, timer } from 'rxjs';
-import { type APIErrorWrapper, StatusCode } from '@/api/errors';
 import type { ChannelToken, ShowMessageTokens } from '@/api/models/shows';
 import { useCheckIsBroadcasting } from '@/appComponents/currentShow/useCheckIsBroadcasting';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
@@ -10,7 +9,7 @@ import { useDeviceId } from '@/services/identity/useDeviceId';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
-import { isRefusal } from '@/services/rest/isRefusal';
+import { isTemporary } from '@/services/rest/isTemporary';
 import { joinedShows$ } from '@/services/shows/joinedShows$';
 import { tokensEnd$ } from '@/services/shows/tokensEnd$';
 import { onErrorJoinShow } from './onErrorJoinShow';
@@ -31,10 +30,6 @@ interface TokenCreatorsOptions {
 /** In ms. The wait before a failed request is repeated. It doubles after each further failure. */
 const FIRST_WAIT = 10_000;
 const LONGEST_WAIT = 60_000;
-
-/** Whether the same request may succeed later: the connection was lost, or the server was down or busy. */
-const isTemporary = (failure: unknown) =>
-  !isRefusal(failure) || (failure as APIErrorWrapper).status === StatusCode.RESOURCE_EXHAUSTED;
 
 type ShowFailure = (kind: Parameters<typeof onErrorJoinShow>[2], error: unknown) => void;
 

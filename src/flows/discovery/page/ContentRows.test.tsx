@@ -2,6 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 import { defer, EMPTY, map, type Observable, Subject, throwError } from 'rxjs';
+import { APIErrorWrapper } from '@/api/errors';
 import type { RootNavigation } from '@/components/navigation/routes';
 import { DiscoveryContentProviderBase } from '@/flows/discovery/rows/DiscoveryContentProviderBase';
 import type { ServiceFactory } from '@/services/registry/serviceFactory';
@@ -64,23 +65,28 @@ test('each row loads, appears and fails independently of the others', () => {
   expect(texts()).toEqual(['events is here', 'shaky is here']);
 });
 
-test('a page says that it is empty only after a row that has failed to load has loaded', async () => {
-  jest.useFakeTimers();
-  let isDown = true;
-  const fetch = async () => {
-    if (isDown) throw new Error('Internal server error');
-    return [];
-  };
-  class Shows extends Row {
-    override available$() {
-      return this.lastAnsweredList(fetch).pipe(map(({ length }) => length > 0));
+test.each<[string, () => Promise<string[]>]>([
+  ['has loaded', async () => []],
+  ['is refused', () => Promise.reject(new APIErrorWrapper('NOT_FOUND', 'There is no such event'))],
+])(
+  'a page says that it is empty only after a row that has failed to load %s, and then stops its requests',
+  async (_end, answer) => {
+    jest.useFakeTimers();
+    const fetch = jest.fn().mockRejectedValue(new Error('Internal server error'));
+    class Shows extends Row {
+      override available$() {
+        return this.lastAnsweredList(fetch).pipe(map(({ length }) => length > 0));
+      }
     }
-  }
-  render(<ContentRows providers={[new Shows('shows', () => EMPTY)]} width={390} bottomSpace={0} />);
-  await act(async () => refresh$.next());
-  expect(texts()).toEqual([]);
-  isDown = false;
-  await act(() => jest.advanceTimersByTimeAsync(60_000));
-  expect(texts()).toEqual([NOTHING]);
-  jest.useRealTimers();
-});
+    render(<ContentRows providers={[new Shows('shows', () => EMPTY)]} width={390} bottomSpace={0} />);
+    await act(async () => refresh$.next());
+    expect(texts()).toEqual([]);
+    fetch.mockImplementation(answer);
+    await act(() => jest.advanceTimersByTimeAsync(60_000));
+    expect(texts()).toEqual([NOTHING]);
+    const requests = fetch.mock.calls.length;
+    await act(() => jest.advanceTimersByTimeAsync(600_000));
+    expect(fetch).toHaveBeenCalledTimes(requests);
+    jest.useRealTimers();
+  },
+);

@@ -81,7 +81,7 @@ export abstract class DiscoveryContentProviderBase {
   readonly refreshSignal$: Observable<unknown>;
   /** For rows that are available before they have loaded: emits false if they turn out to be empty. */
   readonly hasContent$: Observable<boolean> = of(true);
-  /** True after a failed request, until one succeeds: the row may have content after all. */
+  /** True after a failed request, until one succeeds or is refused: the row may have content after all. */
   readonly hasFailed$ = new BehaviorSubject(false);
 
   constructor(

@@ -1,5 +1,6 @@
 import { act, render, renderHook, screen } from '@testing-library/react-native';
 import { BehaviorSubject } from 'rxjs';
+import { APIErrorWrapper } from '@/api/errors';
 import type { RootNavigation } from '@/components/navigation/routes';
 import type { Listing } from '@/domain/listing/Listing';
 import { ContentRows } from '@/flows/discovery/page/ContentRows';
@@ -63,6 +64,16 @@ test('products that failed to load appear soon after the server has recovered, n
   expect(result.current.products).toHaveLength(1);
   // Until then, the page must not say that there is nothing.
   expect(onLoaded.mock.calls).toEqual([[true]]);
+});
+
+test('products that the server refuses count as none, and are not requested every minute', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  mockAnswer.mockRejectedValue(new APIErrorWrapper('NOT_FOUND', 'There is no such event'));
+  const onLoaded = jest.fn();
+  renderHook(() => useFeaturedProducts({}, onLoaded));
+  await wait(REFRESH - 100);
+  expect(mockAnswer).toHaveBeenCalledTimes(1);
+  expect(onLoaded.mock.calls).toEqual([[false]]);
 });
 
 test('when its only seller is blocked, the row disappears and the page shows that it is empty', async () => {

@@ -8,6 +8,7 @@ import { makeDebug } from '@/services/debug';
 import { errorMessage } from '@/services/errors/errorMessage';
 import { usePageSize } from '@/services/paging/usePageSize';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { isTemporary } from '@/services/rest/isTemporary';
 import type { FeaturedProduct } from './FeaturedProduct';
 import { type FeaturedProductsFilter, fetchFeaturedProducts } from './fetchFeaturedProducts';
 
@@ -34,11 +35,12 @@ export const useFeaturedProducts = (
       throw failure;
     }
   });
-  const [{ status, result: all = none }, loadAgain] = useFetch(load);
-  useRowCatchUp(loadAgain, status === 'error');
+  const [{ status, result: all = none, error }, loadAgain] = useFetch(load);
+  const hasFailed = status === 'error' && isTemporary(error);
+  useRowCatchUp(loadAgain, hasFailed);
   useEffect(() => {
-    if (status === 'success') onLoaded(all.length > 0);
-  }, [status, all, onLoaded]);
+    if (status !== 'loading' && !hasFailed) onLoaded(all.length > 0);
+  }, [status, hasFailed, all, onLoaded]);
 
   const [count, setCount] = useState(limit);
   const [isLoadingMore, setIsLoadingMore] = useState(false);
