@@ -1,9 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { NEVER, of } from 'rxjs';
+import { BehaviorSubject, NEVER } from 'rxjs';
 import { useDiscoveryCategoryContent } from './useDiscoveryCategoryContent';
 
 const mockAnswer = jest.fn();
-const mockIsFocused$ = of(true);
+const mockIsFocused$ = new BehaviorSubject(true);
 const mockNever$ = NEVER;
 jest.mock('@/components/navigation/useIsPageFocused$', () => ({ useIsPageFocused$: () => mockIsFocused$ }));
 jest.mock('@/services/async/backInTouch$', () => ({
@@ -29,4 +29,13 @@ test('a category that is opened while the server is down loads once it has recov
   await act(() => jest.advanceTimersByTimeAsync(60_000));
   expect(result.current).toEqual([]);
   jest.useRealTimers();
+});
+
+test('a category that is still loading appears behind a dialog', async () => {
+  mockAnswer.mockResolvedValue({ liveStreams: [] });
+  const { result } = renderHook(() => useDiscoveryCategoryContent({ categoryId: 'row-home' }));
+  act(() => mockIsFocused$.next(false));
+  expect(result.current).toBeUndefined();
+  await act(async () => {});
+  expect(result.current).toEqual([]);
 });

@@ -1,4 +1,4 @@
-import { EMPTY, filter, switchMap } from 'rxjs';
+import { filter, switchMap } from 'rxjs';
 import { useIsPageFocused$ } from '@/components/navigation/useIsPageFocused$';
 import { isNotNull } from '@/domain/basics/isNotNull';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
@@ -33,7 +33,9 @@ export const useDiscoveryCategoryContent = ({ categoryId, initialState }: Catego
   return useLocalObservable(
     () =>
       focused$.pipe(
-        switchMap((isFocused) => (isFocused ? latestResult$(() => fetchShows(services, categoryId)) : EMPTY)),
+        // Losing the focus stops nothing: behind a dialog, the page is still visible.
+        filter(Boolean),
+        switchMap(() => latestResult$(() => fetchShows(services, categoryId))),
         filter(isNotNull),
       ),
     [services, focused$, categoryId],
