@@ -87,6 +87,10 @@ test.each<[string, () => Promise<string[]>]>([
     const requests = fetch.mock.calls.length;
     await act(() => jest.advanceTimersByTimeAsync(600_000));
     expect(fetch).toHaveBeenCalledTimes(requests);
+
+    fetch.mockRejectedValue(new Error('Internal server error'));
+    await act(async () => refresh$.next());
+    expect(texts()).toEqual([NOTHING]);
     jest.useRealTimers();
   },
 );

@@ -81,7 +81,7 @@ export abstract class DiscoveryContentProviderBase {
   readonly refreshSignal$: Observable<unknown>;
   /** For rows that are available before they have loaded: emits false if they turn out to be empty. */
   readonly hasContent$: Observable<boolean> = of(true);
-  /** True after a failed request, until one succeeds or is refused: the row may have content after all. */
+  /** True if the first request has failed, until one succeeds or is refused: the row may have content after all. */
   readonly hasFailed$ = new BehaviorSubject(false);
 
   constructor(
@@ -108,9 +108,13 @@ export abstract class DiscoveryContentProviderBase {
   }
 
   private untilAnswered<T>(fetch: () => Promise<T>) {
+    let isAnswered = false;
     return pipe(
       untilAnswered(fetch),
-      tap((result) => this.hasFailed$.next(result === undefined)),
+      tap((result) => {
+        isAnswered ||= result !== undefined;
+        this.hasFailed$.next(!isAnswered);
+      }),
     );
   }
 
