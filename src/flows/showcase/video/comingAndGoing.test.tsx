@@ -24,7 +24,7 @@ import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { broadcastingEngine$ } from '@/services/video/broadcastingEngine$';
 import { EventListeners } from '@/services/video/eventListeners';
 import { noteOnAir } from '@/services/video/lastOnAir';
-import { dispatchOnAir } from '@/services/video/onAir$';
+import { dispatchOnAir, onAir$ } from '@/services/video/onAir$';
 import { createSilentEngine } from '@/services/video/silentEngine';
 import type { ConnectionState, VideoEngine, VideoEngineEvents } from '@/services/video/videoEngine';
 import { AgoraCanvas } from './AgoraCanvas';
@@ -113,6 +113,32 @@ const inGreenRoom = {
   title: 'Kiln',
   primary: { ...showWith({ initialized: false, available: true }).primary, device: 'phone' },
 };
+
+test('the call of a guest who signs out ends once they sign in again', async () => {
+  const { fetch } = globalThis;
+  const endCall = jest.fn(async () => new Response(null, { status: 204 }));
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation((url, init) =>
+      String(url).endsWith('end-two-way-stream') ? endCall() : fetch(url, init),
+    );
+  hub.documents.set('liveStreams/show', called);
+  await enterVideoRoom(hub.accounts.customToken('ann'), <Room />);
+  await act(() => sleep(100));
+  await act(async () => hub.documents.update('liveStreams/show', { 'secondary.device': 'phone' }));
+  await waitFor(() => expect(screen.UNSAFE_queryAllByType(AgoraCanvas)).toHaveLength(1));
+  await act(() => cloud.auth.signOut());
+  await act(() => sleep(100));
+  expect(endCall).not.toHaveBeenCalled();
+  await act(() => cloud.auth.signInWithCustomToken(hub.accounts.customToken('ann')));
+  await act(() => sleep(100));
+  expect(endCall).toHaveBeenCalledTimes(1);
+  // The response can arrive before the document has changed.
+  expect(onAir$.value?.state).toBe('left');
+  await act(async () => hub.documents.update('liveStreams/show', { secondary: null }));
+  expect(onAir$.value).toBeUndefined();
+});
+
 test.each([
   [
     'a viewer who passes through the room answers a call',

@@ -33,7 +33,10 @@ export const useOnAir = (liveStream: LiveStream) => {
   const endCall = usePersistFn(() => {
     livestreamsService
       .liveStreamApiControllerEndTwoWayStream({ liveStreamId })
-      .then(() => dispatchOnAir({ type: 'callEnded', liveStreamId }))
+      .then(() => {
+        // An open room waits for the show's document, which changes later and still names the guest.
+        if (!isRoomOpen(liveStreamId)) dispatchOnAir({ type: 'callEnded', liveStreamId });
+      })
       .catch(onErrorIgnore);
   });
   // A layout effect, so that all other cleanups of a closing room can already check whether another one is open.
@@ -80,10 +83,12 @@ export const useOnAir = (liveStream: LiveStream) => {
   const [onAir] = useBehaviorSubject(onAir$);
   const here = !isNested && onAir?.liveStreamId === liveStreamId ? onAir : undefined;
   const hasLeft = here?.state === 'left' && role === 'guest';
-  // The request to end the call may have been lost, or never sent because the app was closed.
+  // The request to end the call may have been lost, or never sent because the app was closed. The server refuses it from
+  // a guest who has signed out, so it is sent once they sign in again.
+  const hasToEndCall = hasLeft && liveStream.secondary?.userId === uid;
   useEffect(() => {
-    if (hasLeft) endCall();
-  }, [hasLeft, endCall]);
+    if (hasToEndCall) endCall();
+  }, [hasToEndCall, endCall]);
 
   const onAirAs = here && !hasLeft && here.as === role ? role : undefined;
   // A host's show counts from the press on, a guest's only once confirmed: the answer may be lost, and the call over.
