@@ -75,6 +75,7 @@ test.each<[steps: Step[], bid: number | undefined]>([
   [['rival bids $80', 'read'], 82],
   [['rival bids $32', 'paint'], 34],
   [['raise', 'paint', 'reset', 'paint', 'rival bids $32'], undefined],
+  [['rival bids $80', 'read', 'raise', 'paint', 'reset', 'paint'], 82],
   [['raise', 'bid', 'rival bids $80', 'read'], 82],
   [['raise', 'bid, undecided until the next bid', 'read', 'raise', 'rival bids $80', 'paint'], undefined],
   [['rival bids $80 during raise', 'read', 'read', 'rival bids $300 during raise', 'paint'], undefined],

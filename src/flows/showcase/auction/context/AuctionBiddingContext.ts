@@ -10,7 +10,10 @@ export interface AuctionBidding {
   defaultIncrement: number;
   increments: number[];
   nextDefaultBidPrice: number;
-  /** The latest bid was higher than the next default bid before it, so the price has risen by more than one step. */
+  /**
+   * The latest bid was higher than the next default bid before it, so the price has risen by more than one step. False
+   * again once the user has set a price of their own.
+   */
   hasLeapt: boolean;
   /** The price that the bid button sends. */
   bidPrice: number;

@@ -56,7 +56,11 @@ export const AuctionBiddingContextProvider = ({ children }: PropsWithChildren) =
 
   const liveStreamId = show.type === 'liveShow' ? show.liveStream.id : undefined;
   const isInAuction = Boolean(liveStreamId && auctionId);
-  const setBidPrice = usePersistFn((price: number) => setComposed({ price, auctionId, nextDefaultBidPrice }));
+  const setBidPrice = usePersistFn((price: number) => {
+    setComposed({ price, auctionId, nextDefaultBidPrice });
+    // The user has read the price that they change. If they reset theirs, a press on "Bid" counts at once.
+    setOffer((offer) => ({ ...offer, hasLeapt: false }));
+  });
   const updateBidPrice = usePersistFn(() => {
     if (!isInAuction) return;
     setBidPrice(bidPrice + increment);
