@@ -188,18 +188,27 @@ test.each([
   expect(mockRoot.replace.mock.calls).toEqual([['showcase', { urlCode: `live_show_${latest?.id}` }]]);
 });
 
-test('a show that failed to start is not replaced by a practice that the seller has created since', async () => {
-  documents.set('stores/mia/pickupAddresses/attic', { line1: '1 Row', isDefault: true });
-  await show(GoLivePreviewScreen, { upcomingShowId: 'tonight' });
-  jest.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new TypeError('offline'));
-  await press('Next');
-  expect(documents.list('liveStreams')).toEqual([]);
-  for (let created = 1; created <= 2; created++) {
+test.each([
+  ['creates it', () => jest.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new TypeError('offline'))],
+  ['enters it if only the response was lost', () => loseResponse('/live-streams')],
+])(
+  'a seller who practices after their show failed to start, and then presses "Next" for it, %s',
+  async (_what, fail) => {
+    documents.set('stores/mia/pickupAddresses/attic', { line1: '1 Row', isDefault: true });
+    await show(GoLivePreviewScreen, { upcomingShowId: 'tonight' });
+    fail();
+    await press('Next');
     await press('Practice Mode');
     await press('Next');
-    expect(documents.list('liveStreams')).toHaveLength(created);
-  }
-});
+    await press('Practice Mode');
+    await press('Next');
+    const idOf = (permission: string) =>
+      documents.list('liveStreams').flatMap(({ id, data }) => (data.permission === permission ? [id] : []));
+    expect(mockRoot.replace.mock.calls).toEqual(
+      [...idOf('no-one'), ...idOf('all')].map((id) => ['showcase', { urlCode: `live_show_${id}` }]),
+    );
+  },
+);
 
 test('an announced show that the user selects stays selected when the first one is updated', async () => {
   documents.set('stores/mia/pickupAddresses/attic', { line1: '1 Row', isDefault: true });

@@ -13,12 +13,6 @@ import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile'
 import { userLiveStreamsQuery } from '@/services/shows/discoveryQueries';
 import { createLiveStreamRequest, type GoLiveValues } from './createLiveStreamRequest';
 
-/**
- * How many shows this window has created. The number is a part of the request's key: otherwise, a seller whose show
- * failed to start could enter another one that they have created since, such as a practice.
- */
-let createdShows = 0;
-
 /** Returns `create`, which creates the live show and replaces the form with the show's page. */
 export const useCreateLiveStream = (values: GoLiveValues, addressId: string | undefined) => {
   const { livestreamsService } = useServiceFactory();
@@ -44,10 +38,9 @@ export const useCreateLiveStream = (values: GoLiveValues, addressId: string | un
     const uid = requireUserId();
     // `addOnce` needs a query that no page listens to: the list of the seller's shows asks for those of all devices.
     const showsOfDevice = userLiveStreamsQuery(uid).where('primary.device', '==', device);
-    const { made } = await addOnce(JSON.stringify([uid, request, createdShows]), showsOfDevice, () =>
+    const { made } = await addOnce(JSON.stringify([uid, request]), showsOfDevice, () =>
       livestreamsService.liveStreamApiControllerCreateLiveStream({ createLiveStreamRequest: request }),
     );
-    createdShows++;
     // If the seller has left the form meanwhile, don't navigate.
     if (!hasGone.current) root.replace('showcase', { urlCode: SpecialUrlCode.liveShow(made.id) });
   });
