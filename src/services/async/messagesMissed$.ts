@@ -1,7 +1,4 @@
 import { Subject } from 'rxjs';
 
-/**
- * Emits when a show's messages arrive after a gap: another window had the login, its token had expired, or the show's
- * channels could be joined only late.
- */
+/** Emits when a show's messages arrive again after a gap: another window had the login, or its token had expired. */
 export const messagesMissed$ = new Subject<undefined>();

@@ -3,7 +3,6 @@ import type { ShowMessageTokens } from '@/api/models/shows';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
 import { isComment, isLightingBolt, isRandomPickerMessage, isUpvote } from '@/domain/show/showMessages';
-import { messagesMissed$ } from '@/services/async/messagesMissed$';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { RtmService } from '@/services/channels/RtmService';
 import { RtmTokenlessService } from '@/services/channels/RtmTokenlessService';
@@ -19,9 +18,6 @@ const createServices = (showType: CurrentShow['type'], showId: string) => ({
   ),
 });
 type ShowChannels = ReturnType<typeof createServices>;
-
-/** In ms. If joining takes longer, viewers would notice the missed comments. */
-const MOMENT = 5000;
 
 const leave = (services: ShowChannels | undefined) => {
   for (const service of Object.values(services ?? {})) void service.cleanup();
@@ -48,18 +44,14 @@ export const RTMServiceProvider = ({
   const { identifier } = showInfo(show);
   const [provided, provide] = useState<ShowChannels>();
   const joined = useRef<ShowChannels>(undefined);
-  /** The time of the first attempt to join, until one succeeds. */
-  const waitingSince = useRef<number>(undefined);
   const replaceBy = usePersistFn((services: ShowChannels | undefined) => {
     leave(joined.current);
     joined.current = services;
-    waitingSince.current = undefined;
     provide(services);
   });
 
   useEffect(() => {
     if (!createTokens) return replaceBy(undefined);
-    if (!joined.current) waitingSince.current ??= Date.now();
     const services = createServices(type, identifier);
     let isLatest = true;
     const join = async () => {
@@ -70,11 +62,9 @@ export const RTMServiceProvider = ({
         services.chatUpvoteRTM.signIn(tokens.rtmCommentUpvotes),
       ]);
       await services.randomSelectorModalStateRTM.joinChannel();
-      if (!isLatest) return leave(services);
-      const hasMissedMessages = Date.now() - (waitingSince.current ?? Date.now()) > MOMENT;
       // Leave the channels of the old tokens only once the new ones are joined, so that no message is missed.
-      replaceBy(services);
-      if (hasMissedMessages) messagesMissed$.next(undefined);
+      if (isLatest) replaceBy(services);
+      else leave(services);
     };
     join().catch(onErrorIgnore);
     return () => {

@@ -6,6 +6,7 @@ import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { type ReactElement, Suspense } from 'react';
+import { BehaviorSubject } from 'rxjs';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import { ShowCaseNavigatorProvider } from '@/appComponents/showSheet/ShowCaseNavigatorProvider';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
@@ -14,6 +15,7 @@ import { ShowPermission } from '@/domain/enums/shows';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import { useRTMService } from '@/flows/showcase/channels/RTMServiceProvider';
 import { usePostComment } from '@/flows/showcase/commentInput/usePostComment';
+import { ShowCaseRowContext, ShowCaseRowIndexContext } from '@/flows/showcase/context/ShowCaseRowContext';
 import { WiredAgoraTokensCreator } from '@/flows/showcase/tokens/WiredAgoraTokensCreator';
 import { sleep } from '@/services/async/sleep';
 import { provideCloud } from '@/services/cloud';
@@ -67,8 +69,10 @@ const upcoming = CurrentShow.UpcomingShow.create({
   startsAt: createdAt,
 });
 
-const enter = async (show: CurrentShow) => {
-  const { result } = renderHook(
+/** Renders the room of the first show in a row. */
+const enter = async (show: CurrentShow, currentIndexAtFirst = 0) => {
+  let currentIndex = currentIndexAtFirst;
+  const { result, rerender } = renderHook(
     () => {
       const comments = useFilterBlock(useRTMComments().data);
       return { comments, room: useShowCaseContext(), post: usePostComment(), channels: useRTMService() };
@@ -79,6 +83,10 @@ const enter = async (show: CurrentShow) => {
           <NavigationContainer>{null}</NavigationContainer>,
           <Suspense />,
           <ServiceFactoryProvider />,
+          <ShowCaseRowContext
+            value={{ currentIndex, initialIndex: 0, enabled$: new BehaviorSubject(true) }}
+          />,
+          <ShowCaseRowIndexContext value={0} />,
           <CurrentShowProvider show={show} />,
           <ShowCaseNavigatorProvider />,
           <WiredAgoraTokensCreator show={show} />,
@@ -86,14 +94,19 @@ const enter = async (show: CurrentShow) => {
         ),
     },
   );
-  await waitFor(() => expect(result.current?.channels).toBeDefined());
+  await waitFor(() => expect(!!result.current?.channels).toBe(currentIndex === 0));
   const texts = () => result.current.comments.map((comment) => comment.data().content);
   const write = (text: string) =>
     after(() => {
       result.current.room.commentText$.next(text);
       return result.current.post().catch((failure) => expect(failure).toBeInstanceOf(CancelError));
     });
-  return { result, texts, write };
+  const swipeTo = (index: number) =>
+    after(() => {
+      currentIndex = index;
+      rerender({});
+    });
+  return { result, texts, write, swipeTo };
 };
 const others = (...texts: string[]) =>
   after(() => {
@@ -152,6 +165,24 @@ test('comments missed while the connection was lost appear in order afterwards',
   await waitFor(() => expect(texts()).toEqual(['meanwhile', 'before']));
   await others('after');
   await waitFor(() => expect(texts()).toEqual(['after', 'meanwhile', 'before']), { timeout: 3000 });
+});
+
+test('comments written while another show of the row is in view appear after swiping to this one', async () => {
+  const { now } = Date;
+  let passed = 0;
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + passed);
+  const { texts, swipeTo } = await enter(live, 1);
+  await after(() => sleep(100));
+  await others('before');
+  passed += 10_000;
+  await swipeTo(0);
+  await waitFor(() => expect(texts()).toEqual(['before']));
+  await swipeTo(1);
+  await others('meanwhile');
+  passed += 10_000;
+  await swipeTo(0);
+  await waitFor(() => expect(texts()).toEqual(['meanwhile', 'before']));
+  clock.mockRestore();
 });
 
 test('a user with an incomplete profile is asked to complete it before the comment is sent', async () => {

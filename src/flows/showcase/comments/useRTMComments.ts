@@ -4,7 +4,7 @@ import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import type { CommentSnapshot } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import type { ShowComment } from '@/domain/show/ShowComment';
-import { useOnBackInTouch } from '@/services/async/useOnBackInTouch';
+import { useOnMissedMessages } from '@/flows/showcase/channels/useOnMissedMessages';
 import { createObservableQuery, type QuerySnapshot } from '@/services/cloud';
 import { timestampFromDate } from '@/services/converters/timestampFromDate';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
@@ -32,7 +32,7 @@ export const useRTMComments = () => {
   const stored = usePagination(pages, { pageSize: PAGE_SIZE, keepListen: !isLive });
   const { data: paged, error } = stored;
   const live = useLiveComments(isLive);
-  useOnBackInTouch(() => isLive && stored.catchUp());
+  useOnMissedMessages(() => isLive && stored.catchUp());
   const [local] = useBehaviorSubject(useShowCaseContext().localComments$);
 
   const data = useMemo(() => {

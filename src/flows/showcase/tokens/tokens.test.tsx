@@ -15,7 +15,6 @@ import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
 import { useRTMService } from '@/flows/showcase/channels/RTMServiceProvider';
 import { ShowCaseRowContext, ShowCaseRowIndexContext } from '@/flows/showcase/context/ShowCaseRowContext';
-import { messagesMissed$ } from '@/services/async/messagesMissed$';
 import { sleep } from '@/services/async/sleep';
 import { provideCloud } from '@/services/cloud';
 import { shareLocalConnection } from '@/services/cloud/local/connection';
@@ -221,16 +220,10 @@ describe('after a failure of the server', () => {
     return enter(live);
   };
 
-  test('a show gets its video, its messages and the missed comments later, with a single alert', async () => {
+  test('a show gets its video and messages later, with a single alert', async () => {
     const { result } = await enterWhileFailing(500, 429, 502);
-    const loadMissed = jest.fn();
-    const listening = messagesMissed$.subscribe(loadMissed);
     for (const wait of [10, 20, 40]) await pass(wait);
     await waitFor(() => expect(result.current.channels).toBeDefined());
-    act(() => tokensEnd$.next());
-    await pass(10);
-    expect(loadMissed).toHaveBeenCalledTimes(1);
-    listening.unsubscribe();
     expect(result.current.video).not.toBeNull();
     expect(mockAlert.mock.calls).toEqual([['Failed to join show: Sorry (500)']]);
   });

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import type { MostUpvotedComment } from '@/api/models/shows';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import type { ShowComment } from '@/domain/show/ShowComment';
-import { useOnBackInTouch } from '@/services/async/useOnBackInTouch';
+import { useOnMissedMessages } from '@/flows/showcase/channels/useOnMissedMessages';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { captureException } from '@/services/errors/captureException';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
@@ -51,5 +51,5 @@ export const useStoredUpvotes = (
   useEffect(() => {
     if (streamId) fetchAll(streamId).catch(onErrorAlert);
   }, [streamId, fetchAll]);
-  useOnBackInTouch(() => streamId && fetchAll(streamId).catch(captureException));
+  useOnMissedMessages(() => streamId && fetchAll(streamId).catch(captureException));
 };

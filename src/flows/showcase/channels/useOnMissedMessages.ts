@@ -1,0 +1,25 @@
+import { useEffect, useRef } from 'react';
+import { useOnBackInTouch } from '@/services/async/useOnBackInTouch';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { useRTMService } from './RTMServiceProvider';
+
+/** In ms. Joining a show's channels always takes a moment. Viewers notice missing messages only after a longer gap. */
+const MOMENT = 5000;
+
+/**
+ * Calls `catchUp` each time the room may have missed messages: the app was out of touch, or the room had no channels for
+ * a while, because another show of the row was in view or because the server was down.
+ */
+export const useOnMissedMessages = (catchUp: () => unknown) => {
+  const latest = usePersistFn(catchUp);
+  useOnBackInTouch(latest);
+  const channels = useRTMService();
+  const withoutChannelsSince = useRef(Date.now());
+  useEffect(() => {
+    if (!channels) return;
+    if (Date.now() - withoutChannelsSince.current > MOMENT) void latest();
+    return () => {
+      withoutChannelsSince.current = Date.now();
+    };
+  }, [channels, latest]);
+};
