@@ -1,4 +1,5 @@
 import { BehaviorSubject, concat, EMPTY, type Observable, of, Subject, throwError } from 'rxjs';
+import { APIErrorWrapper } from '@/api/errors';
 import type { RootNavigation } from '@/components/navigation/routes';
 import type { ServiceFactory } from '@/services/registry/serviceFactory';
 import {
@@ -153,5 +154,17 @@ describe.each(['refreshed', 'lastAnsweredList', 'firstPage'] as const)('a row th
     if (!wait) mockBackInTouch$.next();
     await jest.advanceTimersByTimeAsync(wait);
     expect(heard.flat()).toEqual(['mug']);
+  });
+
+  test('counts as empty, not as failed, as soon as the server refuses it', async () => {
+    const fetch = jest.fn(async (): Promise<string[]> => {
+      throw new APIErrorWrapper('NOT_FOUND', 'There is no such event');
+    });
+    const row = new Row({ refreshInterval: 5 * MINUTES });
+    const heard: string[][] = [];
+    row[load](fetch).subscribe((shows) => heard.push(shows));
+    await jest.advanceTimersByTimeAsync(4 * MINUTES);
+    expect([heard, row.hasFailed$.value]).toEqual([[[]], false]);
+    expect(fetch).toHaveBeenCalledTimes(1);
   });
 });

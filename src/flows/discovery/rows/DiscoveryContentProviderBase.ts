@@ -29,6 +29,7 @@ import { untilAnswered } from '@/services/async/untilAnswered';
 import { makeDebug } from '@/services/debug';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import type { ServiceFactory } from '@/services/registry/serviceFactory';
+import { nullIfRefused } from '@/services/rest/nullIfRefused';
 import { currentUserId$ } from '@/services/session/currentUserId$';
 
 export interface DiscoveryContentProviderOptions {
@@ -123,9 +124,12 @@ export abstract class DiscoveryContentProviderBase {
    * again later.
    */
   protected refreshed<T>(fetch: () => Promise<T[]>): Observable<T[]> {
+    const request = nullIfRefused(fetch);
     return this.refreshSignal$.pipe(
-      switchMap(() => this.observableWithAutoRetryAndErrorSilenced<T[] | undefined>(fetch, undefined)),
-      this.untilAnswered(fetch),
+      switchMap(() =>
+        this.observableWithAutoRetryAndErrorSilenced<T[] | null | undefined>(request, undefined),
+      ),
+      this.untilAnswered(request),
       scan((before: T[], fresh) => fresh ?? before, []),
     );
   }
@@ -142,9 +146,10 @@ export abstract class DiscoveryContentProviderBase {
 
   /** Like `refreshed`, but without quick retries, and all subscribers share one request. */
   protected lastAnsweredList<T>(fetch: () => Promise<T[]>): Observable<T[]> {
+    const request = nullIfRefused(fetch);
     return this.refreshSignal$.pipe(
-      switchMap(() => fetch().catch(onErrorIgnore)),
-      this.untilAnswered(fetch),
+      switchMap(() => request().catch(onErrorIgnore)),
+      this.untilAnswered(request),
       scan((before: T[], fresh) => fresh ?? before, []),
       shareReplay({ bufferSize: 1, refCount: true }),
     );
@@ -156,9 +161,12 @@ export abstract class DiscoveryContentProviderBase {
    */
   protected firstPage<T>(fetch: () => Promise<T[]>): Observable<T[]> {
     const { focused$ = of(true) } = this.options;
+    const request = nullIfRefused(fetch);
     return merge(focused$.pipe(filter(Boolean)), backInTouch$).pipe(
-      exhaustMap(() => this.observableWithAutoRetryAndErrorSilenced<T[] | undefined>(fetch, undefined)),
-      this.untilAnswered(fetch),
+      exhaustMap(() =>
+        this.observableWithAutoRetryAndErrorSilenced<T[] | null | undefined>(request, undefined),
+      ),
+      this.untilAnswered(request),
       map((entries) => entries ?? []),
       takeWhile((entries) => !entries.length, true),
       shareReplay({ bufferSize: 1, refCount: true }),
