@@ -168,3 +168,18 @@ describe.each(['refreshed', 'lastAnsweredList', 'firstPage'] as const)('a row th
     expect(fetch).toHaveBeenCalledTimes(1);
   });
 });
+
+test('a row that consists of two lists counts as failed until both have been answered', async () => {
+  const row = new Row({ refreshInterval: 5 * MINUTES });
+  let isDown = true;
+  const fetchLive = async () => {
+    if (isDown) throw new Error('Internal server error');
+    return [];
+  };
+  for (const fetch of [fetchLive, async () => []]) row.lastAnsweredList(fetch).subscribe();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(row.hasFailed$.value).toBe(true);
+  isDown = false;
+  await jest.advanceTimersByTimeAsync(MINUTES);
+  expect(row.hasFailed$.value).toBe(false);
+});

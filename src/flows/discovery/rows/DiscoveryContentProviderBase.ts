@@ -84,6 +84,8 @@ export abstract class DiscoveryContentProviderBase {
   readonly hasContent$: Observable<boolean> = of(true);
   /** True if the first request has failed, until one succeeds or is refused: the row may have content after all. */
   readonly hasFailed$ = new BehaviorSubject(false);
+  /** The requests that have only failed so far. Some rows consist of two lists. */
+  private readonly failing = new Set<() => unknown>();
 
   constructor(
     readonly key: string,
@@ -114,7 +116,9 @@ export abstract class DiscoveryContentProviderBase {
       untilAnswered(fetch),
       tap((result) => {
         isAnswered ||= result !== undefined;
-        this.hasFailed$.next(!isAnswered);
+        if (isAnswered) this.failing.delete(fetch);
+        else this.failing.add(fetch);
+        this.hasFailed$.next(this.failing.size > 0);
       }),
     );
   }
