@@ -6,8 +6,7 @@ import { untilAnswered } from './untilAnswered';
 
 /**
  * Calls `load` immediately and on each `backInTouch$`, and emits the results. If a call fails, the last result is
- * emitted again, or null if there is none yet. The call is then repeated every minute until it succeeds or
- * is refused.
+ * emitted again, or null if there is none yet. The call is then repeated every minute until it succeeds or is refused.
  */
 export const latestResult$ = <Result>(load: () => Promise<Result>): Observable<Result | null> => {
   const request = nullIfRefused(load);
