@@ -504,6 +504,8 @@ test('a buyer can’t pay a total that the checkout has not shown', async () => 
   press('Confirm');
   await see('1st Purchase!');
   expect(documents.list('orders')).toMatchObject([{ data: { total: 37.48 } }]);
+  // An unread receipt would open an alert during a later test.
+  await read();
 });
 
 test('a buyer who leaves a checkout while it verifies the total, and buys again, gets only one order', async () => {
@@ -524,7 +526,6 @@ test('a buyer who leaves a checkout while it verifies the total, and buys again,
     for (const letGo of checks) letGo();
   });
   await waitFor(() => expect(pages()?.at(-1)).toBe('_purchaseSuccess'));
-  // An unread receipt would open an alert during the next test.
   await read();
   expect(orders()).toBe(1);
 });
