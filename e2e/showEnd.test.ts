@@ -61,3 +61,42 @@ walk(
     }
   },
 );
+
+walk(
+  'a link that leads to the next show does not take a checkout or a prize away',
+  async ({ person, market }) => {
+    const { documents } = market;
+    const [ada, marcus] = await Promise.all([person('Ada'), person('Marcus')]);
+    // This link leads to the seller's live show, and after its end to the seller's store.
+    await ada.open('/fernstreet');
+    await marcus.open('/upcoming_show_barnaby-and-friends');
+    const adaId = await ada.signIn('+12025550101');
+    await marcus.signIn('+12025550102');
+    const [listing] = documents.list('liveStreams/plant-clinic/listings');
+    documents.add('liveStreams/plant-clinic/sendItems', {
+      ...{ type: SendItemType.normal, toUserId: adaId, status: SendItemStatus.PROCESSING, fromUser: {} },
+      ...{ fromUserId: 'fernstreet', listing: listing?.data, listingId: listing?.id, price: 0, quantity: 1 },
+    });
+    await reads(ada, 'Kindly Decline');
+    await press(marcus, 'See All');
+    await marcus.page.getByText('Barnaby the Bear').last().click();
+    await press(marcus, 'Buy Now');
+    await reads(marcus, '$39.64');
+
+    documents.update('liveStreams/plant-clinic', { 'primary.status.finished': true });
+    documents.set('liveStreams/bears', {
+      ...documents.get('liveStreams/new-drop'),
+      title: 'The bears are here',
+      primary: { userId: 'cuddlepost', profile: {}, status: { initialized: true, available: true } },
+    });
+    documents.update('upcomingShows/barnaby-and-friends', { liveStreamId: 'bears' });
+    await wait(1000);
+
+    await press(ada, 'Accept');
+    await press(ada, 'Accept and purchase for $0.00');
+    await press(marcus, 'Confirm');
+    for (const buyer of [ada, marcus]) await reads(buyer, /^Your Order#/);
+    await press(marcus, 'Done');
+    await reads(marcus, 'The bears are here');
+  },
+);

@@ -1,6 +1,8 @@
-import { Fragment, memo } from 'react';
+import { Fragment, memo, type PropsWithChildren, useEffect, useState } from 'react';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
+import { isPaying } from '@/appComponents/showSheet/afterPaying';
 import { ShowCaseNavigatorProvider } from '@/appComponents/showSheet/ShowCaseNavigatorProvider';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { nest } from '@/components/layout/nest';
 import { ReplayPlayerContextProvider } from '@/components/playback/ReplayPlayerContext';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
@@ -13,8 +15,10 @@ import { ShowCaseThemeProvider } from '@/flows/showcase/context/ShowCaseThemePro
 import { useWayIn } from '@/flows/showcase/context/useWayIn';
 import { RandomSelectorModalProvider } from '@/flows/showcase/randomPicker/RandomSelectorModalProvider';
 import { WiredAgoraTokensCreator } from '@/flows/showcase/tokens/WiredAgoraTokensCreator';
+import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { ShowCaseContentImpl, type ShowCaseContentImplProps } from './ShowCaseContentImpl';
 import { useReportShowOpened } from './useReportShowOpened';
+import { useShowOfRoom } from './useShowOfRoom';
 
 interface ShowCaseContentProps extends ShowCaseContentImplProps {
   show: CurrentShow;
@@ -23,9 +27,19 @@ interface ShowCaseContentProps extends ShowCaseContentImplProps {
   gatedShowPassword?: string;
 }
 
+/** Reports whether the viewer is paying, or answering an offer, in the room's sheet. */
+const WatchPaying = ({ onChange, children }: PropsWithChildren<{ onChange: (isBusy: boolean) => void }>) => {
+  const [screens] = useBehaviorSubject(useShowCaseContext().sheetScreens$);
+  const isBusy = isPaying(screens);
+  useEffect(() => onChange(isBusy), [onChange, isBusy]);
+  return children;
+};
+
 /** One show's room. */
 export const ShowCaseContent = memo(
-  ({ show, isNested = false, gatedShowPassword, ...body }: ShowCaseContentProps) => {
+  ({ show: latest, isNested = false, gatedShowPassword, ...body }: ShowCaseContentProps) => {
+    const [isBusy, setIsBusy] = useState(false);
+    const show = useShowOfRoom(latest, isBusy);
     useReportShowOpened(show);
     const wayIn = useWayIn(show, isNested);
     const { exists, identifier } = showInfo(show);
@@ -43,6 +57,7 @@ export const ShowCaseContent = memo(
           <AuctionBiddingContextProvider />,
           <FirstBidQuestionProvider />,
           <ShowCaseNavigatorProvider wayIn={wayIn} />,
+          <WatchPaying onChange={setIsBusy} />,
           <WiredAgoraTokensCreator show={show} gatedShowPassword={gatedShowPassword} />,
           <ActionMenuProvider />,
           <ShowCaseContentImpl {...body} />,

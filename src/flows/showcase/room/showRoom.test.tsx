@@ -2,7 +2,7 @@ import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { AppState, View } from 'react-native';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import type { ShowCaseContextVariables } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
@@ -10,6 +10,7 @@ import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
 import type { ShowEvent } from '@/domain/show/ShowEvent';
+import { showInfo } from '@/domain/show/showInfo';
 import type { UpcomingShow } from '@/domain/show/UpcomingShow';
 import { WiredAnswerTwoWayStreaming } from '@/flows/showcase/incomingCall/WiredAnswerTwoWayStreaming';
 import { useOnAir } from '@/flows/showcase/video/useOnAir';
@@ -22,6 +23,7 @@ import { ShowCaseContent } from './ShowCaseContent';
 AppState.currentState = 'active';
 
 let room: ShowCaseContextVariables | undefined;
+let isOver: boolean | undefined;
 let filmedAs: string | undefined;
 const LiveRoom = ({ liveStream }: { liveStream: LiveStream }) => {
   ({ onAirAs: filmedAs } = useOnAir(liveStream));
@@ -30,6 +32,7 @@ const LiveRoom = ({ liveStream }: { liveStream: LiveStream }) => {
 const mockInside = () => {
   room = useShowCaseContext();
   const show = useCurrentShow();
+  isOver = !showInfo(show).isActive;
   return show.type === 'liveShow' && <LiveRoom liveStream={show.liveStream} />;
 };
 jest.mock('@/components/modals/AppModal', () => ({
@@ -110,6 +113,21 @@ const paused = live({ available: false }, 'Back in five');
 beforeEach(() => {
   onAir$.next(undefined);
   filmedAs = undefined;
+});
+
+test('while a viewer pays, a link does not lead on to the next show, but the room learns of its end', async () => {
+  const { rerender } = render(<View />);
+  const show = (next: CurrentShow) => act(async () => rerender(<RoomPage show={next} />));
+  await show(live());
+  const first = room;
+  await act(async () => first?.sheetScreens$.next(['_purchase']));
+  const { liveStream } = live({ finished: true });
+  hub.documents.set('liveStreams/kiln', { ...liveStream });
+  await show(announced);
+  expect(room).toBe(first);
+  await waitFor(() => expect(isOver).toBe(true));
+  await act(async () => first?.sheetScreens$.next([]));
+  expect(room).not.toBe(first);
 });
 
 test.each([
