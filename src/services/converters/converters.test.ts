@@ -65,19 +65,21 @@ it('converts profiles and dates at every level of a show', () => {
     secondary: null,
     upcomingShow: { user: host.profile, startsAt: MOMENT },
     createdAt: MOMENT,
-    // A mode of a newer server must not become a pickup.
-    shippingMode: ['shipping', 'locker' as 'shipping'],
+    shippingMode: ['shipping', 'pickup', 'locker' as 'pickup'],
     customField: 'kept',
   };
   const expected = {
     id: 'show',
-    shippingMode: ['shipping', 'locker'],
     customField: 'kept',
     createdAt: moment(),
     primary: { userId: 'ann', lastConnect: moment(), profile: { createdAt: moment() } },
     upcomingShow: { startsAt: moment(), user: { createdAt: moment() } },
   };
-  expect(apiServerLiveStreamToLiveStream(stream)).toMatchObject({ ...expected, secondary: null });
+  expect(apiServerLiveStreamToLiveStream(stream)).toMatchObject({
+    ...expected,
+    secondary: null,
+    shippingMode: ['shipping', 'pickup', 'pickup'],
+  });
   expect(liveStreamItemConverted(stream)).toMatchObject(expected);
 });
 

@@ -4,6 +4,7 @@ import type {
   ShowEventItem,
   UpcomingShowItem,
 } from '@/api/models/records';
+import { ShippingMode } from '@/domain/enums/shows';
 import type { LiveStream, LiveStreamUser } from '@/domain/show/LiveStream';
 import type { ShowEvent } from '@/domain/show/ShowEvent';
 import type { UpcomingShow } from '@/domain/show/UpcomingShow';
@@ -33,6 +34,10 @@ export const apiServerLiveStreamToLiveStream = (stream: LiveStreamItem) =>
     primary: toLiveStreamUser(stream.primary),
     secondary: stream.secondary && toLiveStreamUser(stream.secondary),
     upcomingShow: stream.upcomingShow && apiServerUpcomingShowToUpcomingShow(stream.upcomingShow),
+    // What isn't shipped is picked up.
+    shippingMode: stream.shippingMode?.map((mode) =>
+      mode === ShippingMode.Shipping ? ShippingMode.Shipping : ShippingMode.Pickup,
+    ),
     startedAt: timestampFromDate(stream.startedAt),
     createdAt: timestampFromDate(stream.createdAt),
     disconnectedAt: timestampFromDate(stream.disconnectedAt),
