@@ -188,24 +188,29 @@ test.each([
   expect(mockRoot.replace.mock.calls).toEqual([['showcase', { urlCode: `live_show_${latest?.id}` }]]);
 });
 
+const goOffline = () => jest.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new TypeError('offline'));
+const loseCreated = () => loseResponse('/live-streams');
 test.each([
-  ['creates it', () => jest.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new TypeError('offline'))],
-  ['enters it if only the response was lost', () => loseResponse('/live-streams')],
+  ['creates it', goOffline, false],
+  ['creates it even if the response for the practice was lost', goOffline, true],
+  ['enters it if only the response was lost', loseCreated, false],
 ])(
   'a seller who practices after their show failed to start, and then presses "Next" for it, %s',
-  async (_what, fail) => {
+  async (_what, fail, isPracticeLost) => {
     documents.set('stores/mia/pickupAddresses/attic', { line1: '1 Row', isDefault: true });
     await show(GoLivePreviewScreen, { upcomingShowId: 'tonight' });
     fail();
     await press('Next');
     await press('Practice Mode');
+    if (isPracticeLost) loseCreated();
     await press('Next');
     await press('Practice Mode');
     await press('Next');
     const idOf = (permission: string) =>
       documents.list('liveStreams').flatMap(({ id, data }) => (data.permission === permission ? [id] : []));
+    const entered = isPracticeLost ? idOf('all') : [...idOf('no-one'), ...idOf('all')];
     expect(mockRoot.replace.mock.calls).toEqual(
-      [...idOf('no-one'), ...idOf('all')].map((id) => ['showcase', { urlCode: `live_show_${id}` }]),
+      entered.map((id) => ['showcase', { urlCode: `live_show_${id}` }]),
     );
   },
 );

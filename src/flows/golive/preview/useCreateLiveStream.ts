@@ -37,8 +37,11 @@ export const useCreateLiveStream = (values: GoLiveValues, addressId: string | un
     });
     const uid = requireUserId();
     // `addOnce` needs a query that no page listens to: the list of the seller's shows asks for those of all devices.
-    const showsOfDevice = userLiveStreamsQuery(uid).where('primary.device', '==', device);
-    const { made } = await addOnce(JSON.stringify([uid, request]), showsOfDevice, () =>
+    const sameShows = userLiveStreamsQuery(uid)
+      .where('primary.device', '==', device)
+      // A practice whose response was lost must not pass for the live show.
+      .where('permission', '==', request.permission);
+    const { made } = await addOnce(JSON.stringify([uid, request]), sameShows, () =>
       livestreamsService.liveStreamApiControllerCreateLiveStream({ createLiveStreamRequest: request }),
     );
     // If the seller has left the form meanwhile, don't navigate.
