@@ -230,6 +230,18 @@ test('an announced show that the user selects stays selected when the first one 
   documents.delete('upcomingShows/cats');
 });
 
+test('a seller can go live although the chosen upcoming show was deleted meanwhile', async () => {
+  documents.set('stores/mia/pickupAddresses/attic', { line1: '1 Row', isDefault: true });
+  const cats = { userId: 'mia', title: 'Cats', permission: 'no-one', startsAt: at(0.2) };
+  documents.set('upcomingShows/cats', cats);
+  await show(GoLivePreviewScreen, {});
+  await settle(() => fireEvent.press(screen.getByLabelText('Cats')));
+  await settle(() => documents.delete('upcomingShows/cats'));
+  await press('Next');
+  expect(alert).not.toHaveBeenCalled();
+  expect(documents.list('liveStreams')).toMatchObject([{ data: { title: 'Cats' } }]);
+});
+
 /** Fills in the form for a new pickup address. */
 const fillInAddress = async () => {
   const { firstName, lastName, email, line1, postalCode } = sampleAddress;

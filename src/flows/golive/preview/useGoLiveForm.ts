@@ -51,9 +51,11 @@ export const useGoLiveForm = (isPickupEnabled: boolean, upcomingShowId: string |
   // Fills in the chosen upcoming show, and does so again on each update, as the events may load later. Fields that the
   // seller has edited stay.
   useLayoutEffect(() => {
-    const chosen = upcomingShows?.find(({ id }) => id === chosenId);
-    if (!chosen) return;
+    if (!upcomingShows) return;
+    const chosen = upcomingShows.find(({ id }) => id === chosenId);
     updateAll((values) => {
+      // The server refuses to start a show that was deleted meanwhile, perhaps on another device.
+      if (!chosen) return { ...values, upcomingShow: undefined };
       const changed = Object.entries(values).filter(([name]) => name in touched);
       return {
         ...values,
