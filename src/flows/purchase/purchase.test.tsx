@@ -718,6 +718,21 @@ test('a guest who signs in at the checkout keeps the chosen options, and is not 
   ]);
 });
 
+test('the receipt of a pickup names the place of the order, although the seller has moved since the checkout opened', async () => {
+  const pickupAddress = { ...sampleAddress, id: 'studio', line1: '1 Old Mill' };
+  const delivery = { shippingModes: [ShippingMode.Pickup], activeShippingMode: ShippingMode.Pickup };
+  documents.update('liveStreams/kiln', {
+    shippingMode: delivery.shippingModes,
+    pickupAddress: { ...pickupAddress, line1: '2 New Mill' },
+  });
+  open(undefined, { ...delivery, pickupAddress });
+  await see('$21.65');
+  press('Confirm');
+  await screen.findByText(/ready to be picked up at/);
+  expect(screen.getAllByText(/2 New Mill/)).toHaveLength(2);
+  expect(screen.queryByText(/1 Old Mill/)).toBeNull();
+});
+
 test('an address that is saved late does not close the page that the guest has opened meanwhile', async () => {
   await asGuest();
   open(undefined, { shippingAddress: undefined });

@@ -66,7 +66,8 @@ export const useHandlePurchaseResult = () => {
         listing,
         show: info.show,
         shippingMethod: context.activeShippingMode,
-        pickupAddress: context.pickupAddress,
+        // The seller may have moved since the checkout was opened.
+        pickupAddress: order?.pickupAddress ?? context.pickupAddress,
         order,
         isFromEarlierTry: info.isFromEarlierTry,
         onSeen: info.onSeen,
