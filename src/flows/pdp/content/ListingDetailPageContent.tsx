@@ -100,7 +100,10 @@ export const ListingDetailPageContent = memo(
     const { top } = useSafeAreaInsets();
     const pdp = usePdp({ events$, sellerProfile });
     const categories = useMultiVariantsCategories(listing, nothingChosen);
-    const hasChoice = categories.length > 0 && !(settings?.hide_single_variant && isSingleChoice(categories));
+    // If the chosen variant is gone and only another one is left, the buyer must see that and choose it themselves.
+    const hideSingleVariant =
+      settings?.hide_single_variant && variantFeature?.selectedVariantId !== undefined;
+    const hasChoice = categories.length > 0 && !(hideSingleVariant && isSingleChoice(categories));
     useSetIQKeyboardManager(true);
     useStatusBarStyle('dark');
 
@@ -145,7 +148,7 @@ export const ListingDetailPageContent = memo(
           listing={listing}
           selection={variantFeature.selection}
           showQty={pdp.isOwner || undefined}
-          hideSingleVariant={settings?.hide_single_variant}
+          hideSingleVariant={hideSingleVariant}
           onSelect={variantFeature.onSelectedVariantChange}
         />
       </WrappedRowContainer>

@@ -146,6 +146,25 @@ test('a buyer is told to select a variant and a quantity before the checkout ope
   expect(container.getRootState()?.routes.map(({ name }) => name)).toEqual(['_listingDetail', '_purchase']);
 });
 
+test('a buyer whose size is removed from the show can choose the only one that is left', async () => {
+  const size = (name: string) => ({ id: name, name, price: 10, quantity: 2 });
+  const shoe = { ...bag, skuAttributes: undefined, variants: [size('US 9'), size('US 11')] };
+  documents.set('liveStreams/kiln/listings/bag', shoe);
+  await signInAs('ann');
+  await open(shoe, CurrentShow.LiveShow.create(liveStream));
+  await press('US 9');
+  await act(async () => {
+    documents.update('liveStreams/kiln/listings/bag', { variants: [size('US 11')] });
+    await sleep(50);
+  });
+  await press('Buy Now');
+  expect(screen.getByText('Select a variant')).toBeTruthy();
+  await press('US 11');
+  await press('Buy Now');
+  await routeIs('_purchase');
+  expect(params()).toMatchObject({ context: { variantId: 'US 11' } });
+});
+
 test('a visitor buys as the same guest until the page closes, which signs the guest out', async () => {
   const vase = { ...bag, variants: undefined, price: 10, quantity: 4 };
   const { unmount } = await open(vase);
