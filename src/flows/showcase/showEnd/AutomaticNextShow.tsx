@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { use, useEffect, useState } from 'react';
-import { catchError, of } from 'rxjs';
+import { catchError, filter, of, skip } from 'rxjs';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { Button } from '@/components/buttons/Button';
 import { useKesNavigation } from '@/components/navigation/useKesNavigation';
 import { useRootRoutes } from '@/components/navigation/useRootRoutes';
@@ -37,7 +38,14 @@ export const AutomaticNextShow = () => {
   const next = useNextShow();
   const linkId = useCurrentShareLinkId();
   const navigation = useKesNavigation();
-  const [isTimerDisabled] = useBehaviorSubject(use(ShowIsOverContext).disableTimer);
+  const { disableTimer } = use(ShowIsOverContext);
+  const [isTimerDisabled] = useBehaviorSubject(disableTimer);
+  const { commentText$ } = useShowCaseContext();
+  // A viewer who is still writing a comment stays to finish it. Text left over from before the end doesn't count.
+  useEffect(() => {
+    const writing = commentText$.pipe(skip(1), filter(Boolean)).subscribe(() => disableTimer.next(true));
+    return () => writing.unsubscribe();
+  }, [commentText$, disableTimer]);
   // The next show replaces the page in front: that must be this show, with this screen in front in its sheet.
   const isRoomInFront = useRootRoutes(() => navigation.isFocused());
   const isInFront = useIsFocused() && isRoomInFront;

@@ -129,11 +129,14 @@ describe('the page at the end of a show', () => {
   const open = async (wasWatching: boolean, next: CurrentShow | undefined) => {
     jest.mocked(nextShowFinder).mockReturnValue(of(next));
     replaced.mockClear();
+    const room = generateContextVariables();
+    room.commentText$.next('A question never sent');
     const first = () =>
       nest(
         <ServiceFactoryProvider />,
         <AppContextProvider />,
         <CurrentShowProvider show={showOf('kiln', true)} />,
+        <ShowCaseNavigatorContext value={room} />,
         <ShowIsOverScreen wasWatching={wasWatching} />,
       );
     render(
@@ -146,6 +149,7 @@ describe('the page at the end of a show', () => {
       </NavigationContainer>,
     );
     await pass(0);
+    return room;
   };
   const toNext = expect.objectContaining({ name: 'showcase', params: { urlCode: 'live_show_next' } });
 
@@ -166,6 +170,14 @@ describe('the page at the end of a show', () => {
     for (let second = 0; second < 8; second++) await pass(1);
     expect(replaced).not.toHaveBeenCalledWith(toNext);
     screen.getByText('Go to next show', { includeHiddenElements: true });
+  });
+
+  test('the next show does not open by itself if the viewer goes on writing a comment', async () => {
+    const { commentText$ } = await open(true, showOf('next'));
+    await act(async () => commentText$.next('Thank you all, what a'));
+    for (let second = 0; second < 8; second++) await pass(1);
+    expect(replaced).not.toHaveBeenCalledWith(toNext);
+    screen.getByText('Go to next show');
   });
 
   test.each([
