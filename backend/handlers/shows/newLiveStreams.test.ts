@@ -104,6 +104,22 @@ test('an upcoming show that was held early is no longer listed as upcoming, but 
 });
 
 test.each([
+  ['leaves a public upcoming show as it is', 'all', [true, undefined]],
+  ['is the show itself if that was announced as a practice', 'no-one', [false, 'practice']],
+])('a practice %s', async (_what, permission, expected) => {
+  const { documents, ask } = openMarket();
+  documents.set('upcomingShows/tonight', { userId: 'mia', permission, available: true });
+  documents.set('liveStreams/practice', {
+    permission: 'no-one',
+    upcomingShow: { id: 'tonight' },
+    primary: { userId: 'mia', status: {} },
+  });
+  for (const step of ['start', 'finish']) await ask('POST', `live-streams/practice:${step}`, 'mia');
+  const tonight = documents.get('upcomingShows/tonight');
+  expect([tonight?.available, tonight?.liveStreamId]).toEqual(expected);
+});
+
+test.each([
   ['by a user who is not a seller', 'ann', {}, 'PERMISSION_DENIED'],
   ['without a title', 'mia', { title: '  ' }, 'INVALID_ARGUMENT'],
   ['with pickup but without a pickup address', 'mia', { shippingMode: ['pickup'] }, 'INVALID_ARGUMENT'],

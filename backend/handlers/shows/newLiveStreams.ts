@@ -6,6 +6,7 @@ import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
 import { ShippingMode } from '@/api/enums/shippingMethods';
 import type { CreateLiveStreamRequest } from '@/api/models/shows';
+import { ShowPermission } from '@/domain/enums/shows';
 import { type Fields, readField } from '@/wire/documents';
 import { Timestamp } from '@/wire/values';
 import { findShow, requireHost, requireUnfinished } from './liveStreams';
@@ -92,8 +93,10 @@ export const newLiveStreamHandlers: Handlers = {
       ...(deviceId === readField(show, 'primary.device') && { 'primary.status.available': true }),
       startedAt: Timestamp.now(),
     });
-    // Leads users who wait in the upcoming show's room to the live show.
-    if (announcement) updateAnnouncement(documents, upcomingShowId, { liveStreamId });
+    // Leads users who wait in the upcoming show's room to the live show. A practice for a public show isn't that show.
+    const isOnlyPractice =
+      show.permission === ShowPermission.None && announcement?.permission !== ShowPermission.None;
+    if (announcement && !isOnlyPractice) updateAnnouncement(documents, upcomingShowId, { liveStreamId });
     documents.set(`publicLiveStreamStates/${liveStreamId}`, { isLive: true }, { merge: true });
     pushShowStarted(market, liveStreamId);
   },
