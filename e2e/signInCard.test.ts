@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { Timestamp } from '@/wire/values';
 import { walk } from './walk';
 
 const signIn = async (page: Page, phone: string) => {
@@ -31,6 +32,27 @@ walk('a visitor can close the sign-in dialog, and later sign in to follow a sell
   await follow.click();
   await signIn(page, '2025550101');
   await page.getByRole('button', { name: 'Following', exact: true }).waitFor();
+});
+
+walk('a visitor who bids in a preview signs in, and sends the bid in the same preview', async (world) => {
+  const { documents } = world.market;
+  const show = 'liveStreams/kiln-opening';
+  const auction = {
+    status: 'ONGOING',
+    sendItemStatus: 'NONE',
+    startingPrice: 10,
+    createdAt: Timestamp.now(),
+  };
+  documents.set(`${show}/auctions/mug`, { ...auction, listing: documents.list(`${show}/listings`)[0]?.data });
+  const { page, open } = await world.person('Ada', 'wide');
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click();
+  await open('/discovery');
+  await press(/^Moss & Clay: Kiln opening/);
+  await press('Auction: ');
+  await press(/^Bid \$/);
+  await signIn(page, '2025550101');
+  await press('Yes, send my bid');
+  await page.getByText('Bid Sent').waitFor();
 });
 
 walk('a new user enters profile, invite code, interests and stores to follow', async ({ person, market }) => {

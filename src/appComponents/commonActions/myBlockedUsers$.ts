@@ -18,16 +18,15 @@ interface BlockedUser {
 const blockedBy$ = (uid: string) =>
   collectionQueryWithoutWaiting(
     cloud.firestore().collection('profiles').doc(uid).collection<BlockedUser>('blocked'),
-  ).pipe(
-    map(({ docs }) => snapshotsToDataArrayWithId(docs)),
-    // Firebase emits the cached list, and then the server's. Discover loads all its rows again for each emission.
-    distinctUntilChanged<BlockedUser[]>(isDeepEqual),
-  );
+  ).pipe(map(({ docs }) => snapshotsToDataArrayWithId(docs)));
 
 /** The users whom the signed-in user has blocked. Empty while the blocking feature is switched off. */
 export const myBlockedUsers$: Observable<BlockedUser[]> = featureFlags.moderation$.pipe(
   map((moderation) => moderation?.user_blocking === true),
   distinctUntilChanged(),
   switchMap((isOn) => (isOn ? skipForUnauthenticatedUsers(blockedBy$, []) : of([]))),
+  // Discover renders all its rows anew for each emission, and so would lose the bid for which a visitor has just signed
+  // in. Firebase also emits the cached list, and then the server's.
+  distinctUntilChanged<BlockedUser[]>(isDeepEqual),
   shareReplay({ bufferSize: 1, refCount: true }),
 );
