@@ -88,3 +88,36 @@ walk('the first press starts videos that an iPhone in Low Power Mode holds back'
     await shows('film.currentTime > 0.2');
   }
 });
+
+/** Counts the live videos that are heard. Their sound plays in elements outside the document. */
+const COUNT_VOICES = `
+  const players = new Set();
+  const { play } = HTMLMediaElement.prototype;
+  HTMLMediaElement.prototype.play = function () {
+    players.add(this);
+    return play.call(this);
+  };
+  window.voices = () => [...players].filter((player) => player.srcObject && !player.muted && !player.paused).length;`;
+
+walk(
+  'a viewer hears only the show in front, and the one before again after going back',
+  async ({ person }) => {
+    const { page, open } = await person('Visitor');
+    await page.addInitScript(COUNT_VOICES);
+    const hears = (count: number) => page.waitForFunction(`voices() === ${count}`);
+    const unmute = () => page.getByRole('button', { name: 'Unmute' }).last().click();
+    await open('/live_show_sparkle-hour');
+    await unmute();
+    await hears(1);
+    await page.getByText('Makers Market', { exact: true }).click();
+    await page.getByRole('link', { name: 'Moss & Clay - Kiln opening' }).click();
+    await page.waitForURL('**/live_show_kiln-opening*');
+    await hears(0);
+    await unmute();
+    await hears(1);
+    await page.getByRole('button', { name: 'Mute' }).last().click();
+    await hears(0);
+    await page.goBack();
+    await hears(1);
+  },
+);

@@ -11,6 +11,7 @@ import { AudioController } from '@/components/playback/AudioController';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { ShowCaseUserInteractedContext } from '@/flows/showcase/context/ShowCaseUserInteractedContext';
 import { useAnnounceShowCasePageFocused } from '@/flows/showcase/context/useAnnounceShowCasePageFocused';
+import { useIsBeneathShow } from '@/flows/showcase/context/useIsBeneathShow';
 import { useUrlCodeInfo } from '@/flows/showcase/context/useUrlCodeInfo';
 import { ShowCaseContent } from '@/flows/showcase/room/ShowCaseContent';
 import { UseHook } from '@/services/async/UseHook';
@@ -39,6 +40,7 @@ const ShowCasePageContent = memo((params: ShowcaseRouteParams) => {
   const { urlCode, reelOnly } = useUrlCodeInfo();
   const interaction = useStableRef(() => ({ interacted$: new BehaviorSubject(false) }));
   useOpenAndClosed(params);
+  const isBeneathShow = useIsBeneathShow();
 
   const drawShow = (show: CurrentShow, isCurrent: boolean) => (
     <>
@@ -46,6 +48,7 @@ const ShowCasePageContent = memo((params: ShowcaseRouteParams) => {
       {isCurrent && <TrackCurrentShow show={show} />}
       <ShowCaseContent
         show={show}
+        shouldBeMuted={isBeneathShow}
         videoOnly={Boolean(videoOnly)}
         commentsOnly={Boolean(isMinimized || commentsOnly)}
         viewingPastShow={params.viewingPastShow}

@@ -26,6 +26,7 @@ interface LiveStreamVideoProps {
   liveStream: LiveStream;
   /** The view of which screenshots of the show are taken. */
   viewRef: Ref<View>;
+  /** Ignored for a host or guest on air, whose microphone would be muted too. */
   shouldBeMuted: boolean;
 }
 
@@ -88,7 +89,7 @@ export const LiveStreamVideo = ({ liveStream, viewRef, shouldBeMuted }: LiveStre
             (onAirAs && !isSender ? (
               <SharedCanvas {...streamers} />
             ) : (
-              <AgoraCanvas {...streamers} token={token} muted={muted || shouldBeMuted} />
+              <AgoraCanvas {...streamers} token={token} muted={muted || (shouldBeMuted && !onAirAs)} />
             ))}
           <ConnectionToAgoraIsPoor />
           {hasPaused && <Indicator text={streamPausedText || kHostHasPaused} />}
