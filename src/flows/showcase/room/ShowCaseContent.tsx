@@ -1,6 +1,6 @@
 import { Fragment, memo, type PropsWithChildren, useEffect, useState } from 'react';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
-import { isPaying } from '@/appComponents/showSheet/afterPaying';
+import { isPaying, isResult } from '@/appComponents/showSheet/afterPaying';
 import { ShowCaseNavigatorProvider } from '@/appComponents/showSheet/ShowCaseNavigatorProvider';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { nest } from '@/components/layout/nest';
@@ -18,7 +18,7 @@ import { WiredAgoraTokensCreator } from '@/flows/showcase/tokens/WiredAgoraToken
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { ShowCaseContentImpl, type ShowCaseContentImplProps } from './ShowCaseContentImpl';
 import { useReportShowOpened } from './useReportShowOpened';
-import { useShowOfRoom } from './useShowOfRoom';
+import { type PurchaseStep, useShowOfRoom } from './useShowOfRoom';
 
 interface ShowCaseContentProps extends ShowCaseContentImplProps {
   show: CurrentShow;
@@ -27,19 +27,22 @@ interface ShowCaseContentProps extends ShowCaseContentImplProps {
   gatedShowPassword?: string;
 }
 
-/** Reports whether the viewer is paying, or answering an offer, in the room's sheet. */
-const WatchPaying = ({ onChange, children }: PropsWithChildren<{ onChange: (isBusy: boolean) => void }>) => {
+interface WatchPurchaseProps {
+  onChange: (step: PurchaseStep | undefined) => void;
+}
+/** Reports what the viewer does in the room's sheet, if that is a payment or the answer to an offer. */
+const WatchPurchase = ({ onChange, children }: PropsWithChildren<WatchPurchaseProps>) => {
   const [screens] = useBehaviorSubject(useShowCaseContext().sheetScreens$);
-  const isBusy = isPaying(screens);
-  useEffect(() => onChange(isBusy), [onChange, isBusy]);
+  const step = isResult(screens.at(-1)) ? 'result' : isPaying(screens) ? 'paying' : undefined;
+  useEffect(() => onChange(step), [onChange, step]);
   return children;
 };
 
 /** One show's room. */
 export const ShowCaseContent = memo(
   ({ show: latest, isNested = false, gatedShowPassword, ...body }: ShowCaseContentProps) => {
-    const [isBusy, setIsBusy] = useState(false);
-    const show = useShowOfRoom(latest, isBusy);
+    const [purchaseStep, setPurchaseStep] = useState<PurchaseStep>();
+    const show = useShowOfRoom(latest, purchaseStep);
     useReportShowOpened(show);
     const wayIn = useWayIn(show, isNested);
     const { exists, identifier } = showInfo(show);
@@ -57,7 +60,7 @@ export const ShowCaseContent = memo(
           <AuctionBiddingContextProvider />,
           <FirstBidQuestionProvider />,
           <ShowCaseNavigatorProvider wayIn={wayIn} />,
-          <WatchPaying onChange={setIsBusy} />,
+          <WatchPurchase onChange={setPurchaseStep} />,
           <WiredAgoraTokensCreator show={show} gatedShowPassword={gatedShowPassword} />,
           <ActionMenuProvider />,
           <ShowCaseContentImpl {...body} />,

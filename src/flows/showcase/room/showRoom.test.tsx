@@ -126,7 +126,19 @@ test('while a viewer pays, a link does not lead on to the next show, but the roo
   await show(announced);
   expect(room).toBe(first);
   await waitFor(() => expect(isOver).toBe(true));
+  await act(async () => first?.sheetScreens$.next(['_purchaseSuccess']));
+  await show(live());
+  expect(room).toBe(first);
+  await show(announced);
   await act(async () => first?.sheetScreens$.next([]));
+  expect(room).not.toBe(first);
+});
+
+test('a receipt that a viewer has left open does not keep them from the start of the show', async () => {
+  const { rerender } = render(<RoomPage show={announced} />);
+  const first = room;
+  await act(async () => first?.sheetScreens$.next(['_purchaseSuccess']));
+  await act(async () => rerender(<RoomPage show={live()} />));
   expect(room).not.toBe(first);
 });
 
