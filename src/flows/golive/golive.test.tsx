@@ -215,19 +215,31 @@ test.each([
   },
 );
 
-test('an announced show that the user selects stays selected when the first one is updated', async () => {
+const showsBeforeCats = ['ants', 'bees', 'crabs', 'ducks'];
+test.each([
+  ['the first one is updated', () => documents.update('upcomingShows/tonight', { coverImage: 'newer.jpg' })],
+  [
+    'it is no longer among the next five',
+    () => {
+      for (const id of showsBeforeCats)
+        documents.set(`upcomingShows/${id}`, { userId: 'mia', title: id, startsAt: at(0.1) });
+    },
+  ],
+])('an announced show that the user selects stays selected when %s', async (_what, change) => {
   documents.set('stores/mia/pickupAddresses/attic', { line1: '1 Row', isDefault: true });
   const cats = { userId: 'mia', title: 'Cats', permission: 'no-one', startsAt: at(0.2) };
   documents.set('upcomingShows/cats', cats);
   await show(GoLivePreviewScreen, { upcomingShowId: 'tonight' });
   await type('Show title', 'Bears and others');
   await settle(() => fireEvent.press(screen.getByLabelText('Cats')));
-  await settle(() => documents.update('upcomingShows/tonight', { coverImage: 'newer.jpg' }));
+  await settle(change);
   await press('Next');
   expect(documents.list('liveStreams').map(({ data }) => data)).toMatchObject([
     { title: 'Cats', permission: 'no-one', upcomingShow: { id: 'cats' } },
   ]);
-  documents.delete('upcomingShows/cats');
+  await settle(() => {
+    for (const id of ['cats', ...showsBeforeCats]) documents.delete(`upcomingShows/${id}`);
+  });
 });
 
 test('a seller can go live although the chosen upcoming show was deleted meanwhile', async () => {

@@ -1,4 +1,5 @@
 import { useCallback, useLayoutEffect } from 'react';
+import { map, of } from 'rxjs';
 import { useForm } from '@/components/forms/useForm';
 import { ShowPermission } from '@/domain/enums/shows';
 import type { UpcomingShow } from '@/domain/show/UpcomingShow';
@@ -7,7 +8,9 @@ import { required } from '@/domain/validators/required';
 import type { ActiveEventTemplate } from '@/flows/golive/events/ActiveEventTemplate';
 import { allActiveEventTemplates } from '@/flows/golive/events/allActiveEventTemplates';
 import { ShowMode } from '@/flows/golive/showMode/ShowMode';
+import { docQuery } from '@/services/cloud';
 import { useObservable } from '@/services/observables/useObservable';
+import { upcomingShowDoc } from '@/services/shows/showDocuments';
 import type { GoLiveValues } from './createLiveStreamRequest';
 import { myNextUpcomingShows } from './myNextUpcomingShows';
 
@@ -48,14 +51,20 @@ export const useGoLiveForm = (isPickupEnabled: boolean, upcomingShowId: string |
     [templates, update, updateAll],
   );
   const chosenId = touched.upcomingShow ? value.upcomingShow?.id : upcomingShowId;
+  // The seller may delete the show on another device. The list can't tell: it contains only the next five shows.
+  const isDeleted = useObservable(
+    () => (chosenId ? docQuery(upcomingShowDoc(chosenId)).pipe(map(({ exists }) => !exists)) : of(false)),
+    `is-upcoming-show-deleted/${chosenId}`,
+    false,
+  );
   // Fills in the chosen upcoming show, and does so again on each update, as the events may load later. Fields that the
   // seller has edited stay.
   useLayoutEffect(() => {
-    if (!upcomingShows) return;
-    const chosen = upcomingShows.find(({ id }) => id === chosenId);
+    // The server refuses to start a deleted show.
+    if (isDeleted) return update.upcomingShow(undefined);
+    const chosen = upcomingShows?.find(({ id }) => id === chosenId);
+    if (!chosen) return;
     updateAll((values) => {
-      // The server refuses to start a show that was deleted meanwhile, perhaps on another device.
-      if (!chosen) return { ...values, upcomingShow: undefined };
       const changed = Object.entries(values).filter(([name]) => name in touched);
       return {
         ...values,
@@ -64,7 +73,7 @@ export const useGoLiveForm = (isPickupEnabled: boolean, upcomingShowId: string |
         ...Object.fromEntries(changed),
       };
     });
-  }, [upcomingShows, chosenId, templates, touched, updateAll]);
+  }, [upcomingShows, chosenId, isDeleted, templates, touched, update, updateAll]);
   return {
     form,
     upcomingShows: upcomingShows ?? [],
