@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { basename } from 'node:path';
 import type { Locator } from 'playwright-core';
 import { waitUntilPlaying } from './waitUntilPlaying';
-import { turnTab, walk } from './walk';
+import { openTab, turnTab, walk } from './walk';
 
 walk('a replay plays in a browser that reports "maybe" for playlist support', async ({ person }) => {
   const { page, open } = await person('Visitor');
@@ -100,22 +100,30 @@ const COUNT_VOICES = `
   window.voices = () => [...players].filter((player) => player.srcObject && !player.muted && !player.paused).length;`;
 
 walk(
-  'a viewer hears only the show in front, and the one before again after going back',
+  'a viewer hears only the show or clip in front, and the show before again after going back',
   async ({ person }) => {
     const { page, open } = await person('Visitor');
     await page.addInitScript(COUNT_VOICES);
     const hears = (count: number) => page.waitForFunction(`voices() === ${count}`);
     const unmute = () => page.getByRole('button', { name: 'Unmute' }).last().click();
-    await open('/live_show_sparkle-hour');
+    await open('/live_show_kiln-opening');
     await unmute();
     await hears(1);
     await page.getByText('Makers Market', { exact: true }).click();
-    await page.getByRole('link', { name: 'Moss & Clay - Kiln opening' }).click();
-    await page.waitForURL('**/live_show_kiln-opening*');
+    await page.getByRole('link', { name: 'Little Orbit - Sparkle hour' }).click();
+    await page.waitForURL('**/live_show_sparkle-hour*');
     await hears(0);
     await unmute();
     await hears(1);
     await page.getByRole('button', { name: 'Mute' }).last().click();
+    await hears(0);
+    await page.goBack();
+    await hears(1);
+    await page.goBack();
+    await page.getByText('Moss & Clay', { exact: true }).first().click();
+    await openTab(page, 'Clips');
+    await hears(1);
+    await page.getByRole('button', { name: 'Harbor Blue in the morning sun' }).click();
     await hears(0);
     await page.goBack();
     await hears(1);

@@ -11,7 +11,7 @@ import { AudioController } from '@/components/playback/AudioController';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { ShowCaseUserInteractedContext } from '@/flows/showcase/context/ShowCaseUserInteractedContext';
 import { useAnnounceShowCasePageFocused } from '@/flows/showcase/context/useAnnounceShowCasePageFocused';
-import { useIsBeneathShow } from '@/flows/showcase/context/useIsBeneathShow';
+import { useIsBeneathPlayer } from '@/flows/showcase/context/useIsBeneathPlayer';
 import { useUrlCodeInfo } from '@/flows/showcase/context/useUrlCodeInfo';
 import { ShowCaseContent } from '@/flows/showcase/room/ShowCaseContent';
 import { UseHook } from '@/services/async/UseHook';
@@ -40,7 +40,7 @@ const ShowCasePageContent = memo((params: ShowcaseRouteParams) => {
   const { urlCode, reelOnly } = useUrlCodeInfo();
   const interaction = useStableRef(() => ({ interacted$: new BehaviorSubject(false) }));
   useOpenAndClosed(params);
-  const isBeneathShow = useIsBeneathShow();
+  const isBeneathPlayer = useIsBeneathPlayer();
 
   const drawShow = (show: CurrentShow, isCurrent: boolean) => (
     <>
@@ -48,7 +48,7 @@ const ShowCasePageContent = memo((params: ShowcaseRouteParams) => {
       {isCurrent && <TrackCurrentShow show={show} />}
       <ShowCaseContent
         show={show}
-        shouldBeMuted={isBeneathShow}
+        shouldBeMuted={isBeneathPlayer}
         videoOnly={Boolean(videoOnly)}
         commentsOnly={Boolean(isMinimized || commentsOnly)}
         viewingPastShow={params.viewingPastShow}

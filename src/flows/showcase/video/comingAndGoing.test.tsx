@@ -53,7 +53,7 @@ const hub = createHub();
 routeFetchToHub(hub);
 provideCloud(openClient(hub));
 
-const Room = () => {
+const Room = ({ isCovered }: { isCovered?: boolean }) => {
   const liveStream = useLocalObservable(
     () => docDataWithId(cloud.firestore().collection<LiveStream>('liveStreams').doc('show')),
     [],
@@ -61,7 +61,7 @@ const Room = () => {
   return (
     liveStream && (
       <>
-        <Video liveStream={liveStream} />
+        <Video liveStream={liveStream} shouldBeMuted={isCovered} />
         <CurrentShowProvider show={CurrentShow.LiveShow.create(liveStream)}>
           <WiredAnswerTwoWayStreaming />
           <ResumeButton />
@@ -113,6 +113,15 @@ const inGreenRoom = {
   title: 'Kiln',
   primary: { ...showWith({ initialized: false, available: true }).primary, device: 'phone' },
 };
+
+test('a show beneath another page is muted for its viewer, but not once they are on video as a guest', async () => {
+  hub.documents.set('liveStreams/show', called);
+  await enterVideoRoom(hub.accounts.customToken('ann'), <Room isCovered />);
+  const isMuted = () => screen.UNSAFE_getByType(AgoraCanvas).props.muted;
+  await waitFor(() => expect(isMuted()).toBe(true));
+  fireEvent.press(screen.getByText('Answer'));
+  await waitFor(() => expect(isMuted()).toBe(false));
+});
 
 test('the call of a guest who signs out ends once they sign in again', async () => {
   const { fetch } = globalThis;

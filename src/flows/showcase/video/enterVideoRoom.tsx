@@ -21,9 +21,13 @@ export const showWith = (status: LiveStream['primary']['status']) => ({
   primary: { userId: 'host', profile: { id: 'host' }, device: 'camera', status },
 });
 
-export const Video = ({ liveStream }: { liveStream: LiveStream }) => (
+interface VideoProps {
+  liveStream: LiveStream;
+  shouldBeMuted?: boolean;
+}
+export const Video = ({ liveStream, shouldBeMuted = false }: VideoProps) => (
   <CurrentShowProvider show={CurrentShow.LiveShow.create(liveStream)}>
-    <LiveStreamVideo liveStream={liveStream} viewRef={createRef()} shouldBeMuted={false} />
+    <LiveStreamVideo liveStream={liveStream} viewRef={createRef()} shouldBeMuted={shouldBeMuted} />
   </CurrentShowProvider>
 );
 
