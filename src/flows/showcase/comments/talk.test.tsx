@@ -22,6 +22,7 @@ import { provideCloud } from '@/services/cloud';
 import { shareLocalConnection } from '@/services/cloud/local/connection';
 import { CancelError } from '@/services/errors/CancelError';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import { tokensEnd$ } from '@/services/shows/tokensEnd$';
 import { useFilterBlock } from './useFilterBlock';
 import { useRTMComments } from './useRTMComments';
 
@@ -165,6 +166,15 @@ test('comments missed while the connection was lost appear in order afterwards',
   await waitFor(() => expect(texts()).toEqual(['meanwhile', 'before']));
   await others('after');
   await waitFor(() => expect(texts()).toEqual(['after', 'meanwhile', 'before']), { timeout: 3000 });
+});
+
+test('a comment that arrives just before the channels are replaced, because their tokens end, is shown', async () => {
+  const { result, texts } = await enter(live);
+  const { channels } = result.current;
+  await others('just now');
+  await after(() => tokensEnd$.next());
+  expect(result.current.channels).not.toBe(channels);
+  await waitFor(() => expect(texts()).toEqual(['just now']), { timeout: 3000 });
 });
 
 test('comments written while another show of the row is in view appear after swiping to this one', async () => {

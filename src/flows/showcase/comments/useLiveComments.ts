@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
 import { LayoutAnimation } from 'react-native';
-import { bufferTime, filter } from 'rxjs';
+import { BehaviorSubject, bufferTime, EMPTY, filter, switchMap } from 'rxjs';
 import type { CommentSnapshot } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 import type { CommentChannelMessage } from '@/domain/show/showMessages';
 import { useRTMService } from '@/flows/showcase/channels/RTMServiceProvider';
 import { useWiredTolvPurchaseAnimationView } from '@/flows/showcase/switches/useWiredTolvPurchaseAnimationView';
 import type { MessageReader } from '@/services/channels/messageReaders';
+import { useStableRef } from '@/services/observables/useStableRef';
 import { transcodeTimestamp } from '@/services/rest/FirestoreTimestampMiddleware';
 
 /** For busy shows: new comments are added once in `PERIOD` ms, and only the latest `MOST_AT_ONCE` of them. */
@@ -25,10 +26,15 @@ export const useLiveComments = (isLive: boolean) => {
   const animatePurchase = useWiredTolvPurchaseAnimationView();
   const [comments, setComments] = useState<CommentSnapshot[]>([]);
 
+  // New tokens replace the channel. The comments collected by then must not be lost, so the stream below goes on.
+  const channel$ = useStableRef(() => new BehaviorSubject(commentsRTM));
+  useEffect(() => channel$.next(commentsRTM), [channel$, commentsRTM]);
+
   useEffect(() => {
-    if (!isLive || !commentsRTM) return;
-    const listening = commentsRTM.channelMessage
+    if (!isLive) return;
+    const listening = channel$
       .pipe(
+        switchMap((channel) => channel?.channelMessage ?? EMPTY),
         bufferTime(PERIOD),
         filter((messages) => messages.length > 0),
       )
@@ -39,7 +45,7 @@ export const useLiveComments = (isLive: boolean) => {
         setComments((earlier) => [...batch, ...earlier]);
       });
     return () => listening.unsubscribe();
-  }, [isLive, commentsRTM, animatePurchase]);
+  }, [isLive, channel$, animatePurchase]);
 
   return comments;
 };
