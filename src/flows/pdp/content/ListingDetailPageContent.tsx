@@ -101,8 +101,7 @@ export const ListingDetailPageContent = memo(
     const pdp = usePdp({ events$, sellerProfile });
     const categories = useMultiVariantsCategories(listing, nothingChosen);
     // If the chosen variant is gone and only another one is left, the buyer must see that and choose it themselves.
-    const hideSingleVariant =
-      settings?.hide_single_variant && variantFeature?.selectedVariantId !== undefined;
+    const hideSingleVariant = settings?.hide_single_variant && variantFeature?.isPreselected;
     const hasChoice = categories.length > 0 && !(hideSingleVariant && isSingleChoice(categories));
     useSetIQKeyboardManager(true);
     useStatusBarStyle('dark');

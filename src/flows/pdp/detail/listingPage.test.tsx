@@ -160,9 +160,24 @@ test('a buyer whose size is removed from the show can choose the only one that i
   await press('Buy Now');
   expect(screen.getByText('Select a variant')).toBeTruthy();
   await press('US 11');
+  expect(screen.getByRole('radio', { checked: true })).toBeTruthy();
   await press('Buy Now');
   await routeIs('_purchase');
   expect(params()).toMatchObject({ context: { variantId: 'US 11' } });
+});
+
+test('a buyer whose colour and size are removed from the show can choose the others', async () => {
+  await signInAs('ann');
+  await open(bag, CurrentShow.LiveShow.create(liveStream));
+  await press('Red');
+  await press('S');
+  await act(async () => {
+    documents.update('liveStreams/kiln/listings/bag', { variants: bag.variants?.slice(1) });
+    await sleep(50);
+  });
+  await press('Blue');
+  await press('M');
+  expect(screen.getByText('$12.00')).toBeTruthy();
 });
 
 test('a visitor buys as the same guest until the page closes, which signs the guest out', async () => {

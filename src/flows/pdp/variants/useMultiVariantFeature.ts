@@ -2,11 +2,19 @@ import { useCallback, useEffect, useMemo, useState } from 'react';
 import type { Listing, ListingVariant } from '@/domain/listing/Listing';
 import { visibleVariants } from '@/domain/listing/visibleVariants';
 import { usePersistFn } from '@/services/async/usePersistFn';
-import { initialSelectionOf, selectedVariantOf, toggled, type VariantSelection } from './multiVariants';
+import {
+  initialSelectionOf,
+  selectedVariantOf,
+  toggled,
+  type VariantSelection,
+  withoutDeadEnd,
+} from './multiVariants';
 
 export interface MultiVariantFeature {
   selection: VariantSelection;
   selectedVariantId: string | undefined;
+  /** Whether the only variant is selected without the buyer's doing. Its options can then be hidden. */
+  isPreselected: boolean;
   /** Selects a value, or clears the selection if it is selected already. */
   onSelectedVariantChange: (attr: string, value: string) => void;
 }
@@ -24,11 +32,16 @@ export const useMultiVariantFeature = ({
   onTrackVariantChange,
   onVariantAttrSelected,
 }: MultiVariantOptions): MultiVariantFeature | undefined => {
-  const [choices, setChoices] = useState(() => initialSelectionOf(listing));
+  const [initial] = useState(() => initialSelectionOf(listing));
+  const [choices, setChoices] = useState<VariantSelection>();
   // The initial selection can change later: the listing may lose variants, or be loaded in full only after mounting.
-  const selection = useMemo(() => ({ ...initialSelectionOf(listing), ...choices }), [listing, choices]);
+  const selection = useMemo(
+    () => withoutDeadEnd(listing, { ...initialSelectionOf(listing), ...(choices ?? initial) }),
+    [listing, choices, initial],
+  );
   const selected = useMemo(() => selectedVariantOf(listing, selection), [listing, selection]);
   const selectedVariantId = selected?.id;
+  const isPreselected = !choices && !!selected;
 
   const track = usePersistFn(() => onTrackVariantChange?.(selected));
   // biome-ignore lint/correctness/useExhaustiveDependencies: a change of the variant's own fields is no new choice
@@ -44,7 +57,8 @@ export const useMultiVariantFeature = ({
   );
   const hasVariants = visibleVariants(listing).length > 0;
   return useMemo(
-    () => (hasVariants ? { selection, selectedVariantId, onSelectedVariantChange } : undefined),
-    [hasVariants, selection, selectedVariantId, onSelectedVariantChange],
+    () =>
+      hasVariants ? { selection, selectedVariantId, isPreselected, onSelectedVariantChange } : undefined,
+    [hasVariants, selection, selectedVariantId, isPreselected, onSelectedVariantChange],
   );
 };

@@ -16,6 +16,7 @@ const GiveawayListingDetailPage = ({ listing, variantId }: PrizeParams) => {
       showPriceInfo={false}
       variantFeature={{
         selectedVariantId: variantId,
+        isPreselected: true,
         selection: initialSelectionOf({ ...listing, variants }),
         onSelectedVariantChange: noop,
       }}
