@@ -41,7 +41,7 @@ const StoreListing = (params: StoreListingParams) => {
   const dismiss = useSafeNavBack({ fallbackToHome: true });
   const show = useSellerShow(storeId);
   const isReelWanted = useIsReelWanted(params);
-  const listing = useStoreListing(storeId, listingId, passed);
+  const [listing, readAgain] = useStoreListing(storeId, listingId, passed);
   if (!listing)
     return (
       <StoreListingFrame nonMobileLayout={nonMobileLayout}>
@@ -64,6 +64,7 @@ const StoreListing = (params: StoreListingParams) => {
                   listing={listing}
                   screenParams={screenParams}
                   stepsWidth={stepsWidth}
+                  onReturn={readAgain}
                   overProduct={
                     isReelWanted && (
                       <Suspense>

@@ -9,6 +9,7 @@ import { useIsMobilePhone } from '@/components/layout/useIsMobilePhone';
 import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { openOnce } from '@/components/navigation/openOnce';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
+import { useOnPageReturn } from '@/components/navigation/useOnPageReturn';
 import type { Listing } from '@/domain/listing/Listing';
 import { PromoCodeScreens } from '@/flows/coupons/PromoCodeScreens';
 import { ListingDetailScreens } from '@/flows/pdp/ListingDetailScreens';
@@ -25,6 +26,8 @@ interface StoreListingStackProps {
   stepsWidth?: number;
   /** Floats over the product's page, and disappears when the next page opens. */
   overProduct?: ReactNode;
+  /** Called when the buyer comes back to the product's page, for example after a refused order. */
+  onReturn: () => void;
 }
 
 /** Updates the first page's params when a newer version of the listing arrives. */
@@ -34,7 +37,10 @@ const RefreshListing = ({ listing, refresh }: { listing: Listing; refresh: (list
   return null;
 };
 
-const OwnRoom = ({ children }: { children: ReactNode }) => <LayoutMeasurer>{children}</LayoutMeasurer>;
+const OnReturn = ({ onReturn }: Pick<StoreListingStackProps, 'onReturn'>) => {
+  useOnPageReturn(onReturn);
+  return null;
+};
 
 /** Every page after the first fades in over the text column only. */
 const besidePictures =
@@ -59,11 +65,17 @@ export const StoreListingStack = ({
   screenParams,
   stepsWidth,
   overProduct,
+  onReturn,
 }: StoreListingStackProps) => (
   <Stack.Navigator
     initialRouteName={FIRST}
     UNSTABLE_router={openOnce}
-    screenLayout={OwnRoom}
+    screenLayout={({ route, children }) => (
+      <LayoutMeasurer>
+        {route.name === FIRST && <OnReturn onReturn={onReturn} />}
+        {children}
+      </LayoutMeasurer>
+    )}
     layout={({ children, state, navigation }) => (
       <>
         {children}

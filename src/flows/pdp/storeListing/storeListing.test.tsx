@@ -2,7 +2,7 @@ import * as accessRules from '@backend/accessRules';
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
@@ -99,6 +99,16 @@ test('a page that was opened without a connection has a way out, and shows the p
   expect(alert).not.toHaveBeenCalled();
   await act(async () => window.transport.mend());
   await screen.findByText('$28.00');
+});
+
+test('a buyer who comes back after a refused order sees the current price', async () => {
+  open();
+  await screen.findByText('$28.00');
+  act(() => container.dispatch(StackActions.push('_purchaseFailed', { error: 'The price has changed.' })));
+  await screen.findByText('The price has changed.');
+  documents.update('stores/ines/publicListings/mug', { price: 30 });
+  await act(async () => container.goBack());
+  await screen.findByText('$30.00');
 });
 
 test('strings from a URL are not accepted as objects or callbacks', () => {

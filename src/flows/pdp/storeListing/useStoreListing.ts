@@ -13,7 +13,10 @@ import { startStep } from './startStep';
 
 const debug = makeDebug('pdp');
 
-/** The current version of a storefront's listing, from the server. Until it is loaded, the one passed in. */
+/**
+ * The current version of a storefront's listing, from the server. Until it is loaded, the one passed in. The returned
+ * function fetches it again.
+ */
 export const useStoreListing = (storeId: string, listingId: string, passed: Listing | undefined) => {
   const [listing, setListing] = useState(passed);
   const goBack = useLeaveFailedPage();
@@ -53,5 +56,5 @@ export const useStoreListing = (storeId: string, listingId: string, passed: List
       });
     return () => reading.unsubscribe();
   }, [storeId, listingId, isKnownToBeGone, leave, reads]);
-  return listing;
+  return [listing, readAgain] as const;
 };
