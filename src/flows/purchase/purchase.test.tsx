@@ -541,6 +541,14 @@ test('"Confirm" requests the fees again if they could not be fetched', async () 
   expect([alert.mock.calls[0]?.[0], orders()]).toEqual(['Waiting for fee calculation', 0]);
 });
 
+test('"Confirm" explains why the server refused to calculate the fees', async () => {
+  documents.delete('liveStreams/kiln/listings/mug');
+  open();
+  await waitFor(() => screen.getByText(/error occurred while fetching order fees/));
+  press('Confirm');
+  await waitFor(() => expect(alert.mock.calls[0]?.[0]).toBe('This item is no longer sold.'));
+});
+
 test('pressing the text of a checkout row opens it', async () => {
   open();
   await see('Enter Promo Code');

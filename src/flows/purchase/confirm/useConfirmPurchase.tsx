@@ -27,6 +27,7 @@ import { makeDebug } from '@/services/debug';
 import { safeMarkDevFlag } from '@/services/debugFlags/safeMarkDevFlag';
 import { isWeb } from '@/services/environment';
 import { captureException } from '@/services/errors/captureException';
+import { isRefusal } from '@/services/rest/isRefusal';
 import { requireUserId } from '@/services/session/requireUserId';
 import type { PurchaseStage } from './PurchaseStage';
 
@@ -50,11 +51,11 @@ export interface ConfirmPurchaseParams {
 
 /** Throws if the checkout still lacks something that the order needs. */
 const checkCheckout = (context: PurchaseContext) => {
-  const { listing, activeShippingMode, shippingAddress, giftReceiver, paymentMethod, fees } = context;
+  const { listing, activeShippingMode, shippingAddress, giftReceiver, paymentMethod, fees, error } = context;
   const isSent = listing.requireShipping && activeShippingMode === ShippingMode.Shipping;
   if (isSent && !shippingAddress && !giftReceiver) throw new Error('Need shipping address info to proceed');
   if (!paymentMethod) throw new Error('Need payment info to proceed');
-  if (!fees) throw new Error('Waiting for fee calculation');
+  if (!fees) throw isRefusal(error) ? error : new Error('Waiting for fee calculation');
   return { paymentMethod, fees };
 };
 
