@@ -35,6 +35,7 @@ walk(
     await page.getByText(/^Your Order#/).waitFor();
     await mugs(host, 1);
     await page.getByText('Done', { exact: true }).click();
+    await page.waitForFunction(() => document.title.startsWith('Kiln opening'));
 
     await press(host, 'Leave the show');
     await openTab(host.page, 'Orders');
