@@ -14,8 +14,12 @@ export const pollForAWhile = async <Result>(request: () => Promise<Result | unde
       await sleep(PAUSE);
     }
   };
-  const timeout = sleep(TIMEOUT).then(() => undefined);
+  let timer: ReturnType<typeof setTimeout>;
+  const timeout = new Promise<undefined>((resolve) => {
+    timer = setTimeout(resolve, TIMEOUT, undefined);
+  });
   return Promise.race([untilResult(), timeout]).finally(() => {
     isOver = true;
+    clearTimeout(timer);
   });
 };
