@@ -29,9 +29,12 @@ walk('a visitor can close the sign-in dialog, and later sign in to follow a sell
   assert(await heading.isVisible());
   await page.mouse.click(100, 700);
   await heading.waitFor({ state: 'detached' });
+  const placeInHistory = await page.evaluate(() => window.navigation?.currentEntry?.index);
   await follow.click();
   await signIn(page, '2025550101');
   await page.getByRole('button', { name: 'Following', exact: true }).waitFor();
+  // The browser's next Back leaves the profile.
+  await page.waitForFunction((place) => window.navigation?.currentEntry?.index === place, placeInHistory);
 });
 
 walk('a visitor who bids in a preview signs in, and sends the bid in the same preview', async (world) => {

@@ -1,4 +1,5 @@
 import { CommonActions, type NavigationAction, StackActions } from '@react-navigation/native';
+import { dropPagesBeneath } from '@/components/navigation/dropPagesBeneath';
 import type { RootNavigation } from '@/components/navigation/routes';
 import { asksForInviteCode$ } from '@/services/campaigns/asksForInviteCode$';
 import { isDebugEnabled, makeDebug } from '@/services/debug';
@@ -13,10 +14,11 @@ const openFlow = (rootStack: RootNavigation) =>
   rootStack.getState().routes.findLast(({ name }) => flows.includes(name));
 
 /** Closes the pages of the steps. */
-export const closeStepFlow = (rootStack: RootNavigation) => {
+export const closeStepFlow = async (rootStack: RootNavigation) => {
   const flow = openFlow(rootStack);
-  if (flow)
-    rootStack.dispatch({ ...CommonActions.goBack(), source: flow.key, target: rootStack.getState().key });
+  if (!flow) return;
+  await dropPagesBeneath(rootStack, flow.state);
+  rootStack.dispatch({ ...CommonActions.goBack(), source: flow.key, target: rootStack.getState().key });
 };
 
 interface Stage {

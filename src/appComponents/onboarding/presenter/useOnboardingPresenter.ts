@@ -31,14 +31,14 @@ export const useOnboardingPresenter = (scene: OnboardingScene) => {
       const here = navigation.getState();
       const loginStack = here?.routeNames.includes('login') ? here.key : undefined;
 
-      const complete = (hasOwnPages: boolean) => {
+      const complete = async (hasOwnPages: boolean) => {
         if (options.completionBehavior === 'none') return;
-        if (hasOwnPages) closeStepFlow(rootStack);
+        if (hasOwnPages) await closeStepFlow(rootStack);
         options.onCompleted?.();
       };
       if (!steps.length) {
         manager.onboardingFlowSkipped(scope, scene);
-        complete(!!loginStack);
+        await complete(!!loginStack);
         return false;
       }
       manager.onboardingFlowPresented(scope, scene);
@@ -54,7 +54,7 @@ export const useOnboardingPresenter = (scene: OnboardingScene) => {
       if (end === 'closed') return true;
       if (scene === 'account-creation' && manager.isNewUserSignup)
         AnalyticEvents.default.onboardingSignupCompleted();
-      complete(end === 'done' || !!loginStack);
+      await complete(end === 'done' || !!loginStack);
       return end === 'done';
     },
     [scene, rootStack, navigation],

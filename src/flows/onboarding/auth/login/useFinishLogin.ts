@@ -25,7 +25,7 @@ export const useFinishLogin = ({
   const { present } = useOnboardingPresenter('account-creation');
   const [keepsOnlyPrimaryOnboardingFlows] = useKeepsOnlyPrimaryOnboardingFlowsDebugFlag();
   return usePersistFn(async () => {
-    if (skipOnboarding) closeStepFlow(rootStack);
+    if (skipOnboarding) await closeStepFlow(rootStack);
     else {
       await sleep(TIME_TO_RECORD);
       const uid = currentUserId();
