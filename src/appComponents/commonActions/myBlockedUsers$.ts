@@ -1,7 +1,17 @@
-import { distinctUntilChanged, map, type Observable, of, shareReplay, switchMap } from 'rxjs';
+import {
+  debounce,
+  distinctUntilChanged,
+  map,
+  type Observable,
+  of,
+  shareReplay,
+  switchMap,
+  timer,
+} from 'rxjs';
 import { isDeepEqual } from '@/domain/basics/isDeepEqual';
 import type { Profile } from '@/domain/profile/Profile';
 import { cloud, collectionQueryWithoutWaiting, snapshotsToDataArrayWithId } from '@/services/cloud';
+import { isWeb } from '@/services/environment';
 import { featureFlags } from '@/services/publicConfig/featureFlags';
 import { skipForUnauthenticatedUsers } from '@/services/session/skipForUnauthenticatedUsers';
 
@@ -11,6 +21,9 @@ interface BlockedUser {
   profile: Profile;
 }
 
+/** In ms. Long enough for Firebase's next attempt to connect. */
+const TIME_TO_CONNECT = 3000;
+
 /**
  * Chats and profiles can't open without this list. It is empty for most users: without a connection, `collectionQuery`
  * would wait, as it can't tell an empty list from one that was never loaded.
@@ -18,7 +31,12 @@ interface BlockedUser {
 const blockedBy$ = (uid: string) =>
   collectionQueryWithoutWaiting(
     cloud.firestore().collection('profiles').doc(uid).collection<BlockedUser>('blocked'),
-  ).pipe(map(({ docs }) => snapshotsToDataArrayWithId(docs)));
+  ).pipe(
+    // Browsers don't store the list. After a failed attempt to connect, Firebase reports it as empty, and blocked users
+    // would appear until the next attempt succeeds.
+    debounce(({ size, metadata }) => (isWeb && !size && metadata.fromCache ? timer(TIME_TO_CONNECT) : of(0))),
+    map(({ docs }) => snapshotsToDataArrayWithId(docs)),
+  );
 
 /** The users whom the signed-in user has blocked. Empty while the blocking feature is switched off. */
 export const myBlockedUsers$: Observable<BlockedUser[]> = featureFlags.moderation$.pipe(

@@ -11,6 +11,7 @@ import { firstValueFrom } from 'rxjs';
 import { UNREACHABLE } from '@/api/errors';
 import { myBlockedUsers$ } from '@/appComponents/commonActions/myBlockedUsers$';
 import { collectionQuery, docQuery, provideCloud } from '@/services/cloud';
+import * as environment from '@/services/environment';
 import { publicConfigQuery$ } from '@/services/publicConfig/publicConfigQuery$';
 import { isDoneAlready } from '@/services/rest/isDoneAlready';
 import { createFirebaseCloud, type FirebaseSdk } from './firebaseCloud';
@@ -81,7 +82,7 @@ test('without a connection, streams wait for what isn’t cached, but the public
   for (const subscription of following) subscription.unsubscribe();
 });
 
-test('without a connection, the list of blocked users is empty instead of missing', async () => {
+test('without a connection, the list of blocked users is empty, in browsers after another attempt to connect', async () => {
   await disableNetwork(getFirestore(sdk.app));
   const auth = { onAuthStateChanged: ({ next }: { next(user: object): void }) => next({ uid: 'bo' }) };
   // Firebase also calls a listener when only the connection has changed.
@@ -100,4 +101,20 @@ test('without a connection, the list of blocked users is empty instead of missin
   await firstValueFrom(myBlockedUsers$);
   expect(heard).toEqual([[]]);
   following.unsubscribe();
+
+  // A browser has no stored list, and waits for the next attempt to connect.
+  const isWeb = jest.replaceProperty(environment, 'isWeb', true);
+  const blocked = { id: 'cy', exists: () => true, data: () => ({}), ref: {}, metadata: {} };
+  const answer = { docs: [blocked], size: 1, metadata: { fromCache: false } } as unknown as QuerySnapshot;
+  documents.onSnapshot = ((
+    query: Query,
+    options: SnapshotListenOptions,
+    next: (found: QuerySnapshot) => void,
+  ) =>
+    onSnapshot(query, options, (found) => {
+      next(found);
+      if (query.type === 'collection') setTimeout(next, 100, answer);
+    })) as typeof onSnapshot;
+  expect(await firstValueFrom(myBlockedUsers$)).toEqual([{ id: 'cy' }]);
+  isWeb.restore();
 });
