@@ -37,26 +37,36 @@ walk('a visitor can close the sign-in dialog, and later sign in to follow a sell
   await page.waitForFunction((place) => window.navigation?.currentEntry?.index === place, placeInHistory);
 });
 
-walk('a visitor who bids in a preview signs in, and sends the bid in the same preview', async (world) => {
-  const { documents } = world.market;
-  const show = 'liveStreams/kiln-opening';
-  const auction = {
-    status: 'ONGOING',
-    sendItemStatus: 'NONE',
-    startingPrice: 10,
-    createdAt: Timestamp.now(),
-  };
-  documents.set(`${show}/auctions/mug`, { ...auction, listing: documents.list(`${show}/listings`)[0]?.data });
-  const { page, open } = await world.person('Ada', 'wide');
-  const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click();
-  await open('/discovery');
-  await press(/^Moss & Clay: Kiln opening/);
-  await press('Auction: ');
-  await press(/^Bid \$/);
-  await signIn(page, '2025550101');
-  await press('Yes, send my bid');
-  await page.getByText('Bid Sent').waitFor();
-});
+const pagesWithPreview: [name: string, path: string, chosenShow: RegExp][] = [
+  ['Discover', '/discovery', /^Moss & Clay: Kiln opening/],
+  ['an event', '/discovery/events/makers-market', /^Scroll to Kiln opening/],
+];
+for (const [name, path, chosenShow] of pagesWithPreview)
+  walk(`a visitor who bids in the preview of ${name} signs in, and sends the bid there`, async (world) => {
+    const { documents } = world.market;
+    const show = 'liveStreams/kiln-opening';
+    const auction = {
+      status: 'ONGOING',
+      sendItemStatus: 'NONE',
+      startingPrice: 10,
+      createdAt: Timestamp.now(),
+    };
+    documents.set(`${show}/auctions/mug`, {
+      ...auction,
+      listing: documents.list(`${show}/listings`)[0]?.data,
+    });
+    // Ada has blocked a seller with a show on both pages, so the rows change when she signs in.
+    documents.set('profiles/ada/blocked/littleorbit', { profile: documents.get('profiles/littleorbit') });
+    const { page, open } = await world.person('Ada', 'wide');
+    const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click();
+    await open(path);
+    await press(chosenShow);
+    await press('Auction: ');
+    await press(/^Bid \$/);
+    await signIn(page, '2025550101');
+    await press('Yes, send my bid');
+    await page.getByText('Bid Sent').waitFor();
+  });
 
 walk('a new user enters profile, invite code, interests and stores to follow', async ({ person, market }) => {
   const { documents } = market;

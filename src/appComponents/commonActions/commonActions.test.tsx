@@ -15,6 +15,7 @@ import { sleep } from '@/services/async/sleep';
 import { provideCloud } from '@/services/cloud';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import { services } from '@/services/registry/services';
+import { myBlockedUsers$ } from './myBlockedUsers$';
 import { showCaseRow$ } from './showCaseRow$';
 import { useCommonAPI } from './useCommonAPI';
 import { useIsUserBlocked } from './useIsUserBlocked';
@@ -206,7 +207,11 @@ test('follows, the watch list and blocks of the signed-in user update live, and 
   const { result } = renderHook(useKnowledge, { wrapper: Page });
   await after(() => {});
   expect(result.current).toEqual(nothing);
+  const blockLists: unknown[] = [];
+  const following = myBlockedUsers$.subscribe((users) => blockLists.push(users));
   await signInAs('ann');
+  expect(blockLists).toEqual([[]]);
+  following.unsubscribe();
   await after(() => {
     documents.set('profiles/ann/followings/bo', {});
     documents.set('liveStreams/kiln/blocked/ann', {});

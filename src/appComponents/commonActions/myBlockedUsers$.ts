@@ -43,8 +43,8 @@ export const myBlockedUsers$: Observable<BlockedUser[]> = featureFlags.moderatio
   map((moderation) => moderation?.user_blocking === true),
   distinctUntilChanged(),
   switchMap((isOn) => (isOn ? skipForUnauthenticatedUsers(blockedBy$, []) : of([]))),
-  // Discover renders all its rows anew for each emission, and so would lose the bid for which a visitor has just signed
-  // in. Firebase also emits the cached list, and then the server's.
+  // Discover loads its rows again for each emission. Firebase emits the cached list and then the server's, and for most
+  // users the list is empty before and after signing in.
   distinctUntilChanged<BlockedUser[]>(isDeepEqual),
   shareReplay({ bufferSize: 1, refCount: true }),
 );

@@ -1,5 +1,4 @@
 import { useMemo } from 'react';
-import { useMyBlockedUserIdSet } from '@/appComponents/commonActions/useMyBlockedUserIdSet';
 import type { RootNavigation } from '@/components/navigation/routes';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
 import { useIsPageFocused$ } from '@/components/navigation/useIsPageFocused$';
@@ -11,6 +10,7 @@ import type {
   DiscoveryContentProviderOptions,
 } from './DiscoveryContentProviderBase';
 import { REFRESH_TIME } from './refreshTime';
+import { useBlockedUserIdSetOfRows } from './useBlockedUserIdSetOfRows';
 
 type Provider = new (
   services: ServiceFactory,
@@ -26,7 +26,7 @@ export const useContentProviders = (
 ) => {
   const services = useServiceFactory();
   const focused$ = useIsPageFocused$();
-  const blockedUserIdSet = useMyBlockedUserIdSet();
+  const blockedUserIdSet = useBlockedUserIdSetOfRows();
   const currentNavigation = useAppModalNavigation();
   const navigation = useStableRef(() => currentNavigation);
   return useMemo(() => {
