@@ -29,10 +29,14 @@ const expectApart = async (page: Page, controls: Locator[]) => {
   assert.equal(overlap, undefined);
 };
 
+/** Looks only at animations with keyframes: the next show's video fades in by a transition. */
 const isNothingFadingOut = () =>
   document
     .getAnimations()
-    .every(({ effect }) => !(effect instanceof KeyframeEffect) || effect.getTiming().fill !== 'backwards');
+    .every(
+      (animation) =>
+        !(animation instanceof CSSAnimation) || animation.effect?.getTiming().fill !== 'backwards',
+    );
 
 walk('a visitor finds a live show, opens it and goes back', async ({ person }) => {
   const { page, open } = await person('Newcomer');
