@@ -166,13 +166,16 @@ test('a buyer whose size is removed from the show can choose the only one that i
   expect(params()).toMatchObject({ context: { variantId: 'US 11' } });
 });
 
-test('a buyer whose colour and size are removed from the show can choose the others', async () => {
+test.each([
+  ['are removed', () => bag.variants?.slice(1)],
+  ['sell out', () => bag.variants?.map((one) => (one.id === 'red-s' ? { ...one, quantity: 0 } : one))],
+])('a buyer whose colour and size %s can choose the others', async (_, variants) => {
   await signInAs('ann');
   await open(bag, CurrentShow.LiveShow.create(liveStream));
   await press('Red');
   await press('S');
   await act(async () => {
-    documents.update('liveStreams/kiln/listings/bag', { variants: bag.variants?.slice(1) });
+    documents.update('liveStreams/kiln/listings/bag', { variants: variants() });
     await sleep(50);
   });
   await press('Blue');
@@ -224,8 +227,7 @@ test('the buttons update when the listing in the live show sells out or is remov
   await press('Blue');
   await press('M');
   expect(isDead('Buy Now')).toBeFalsy();
-  const [redS, redM, blueM] = bag.variants ?? [];
-  const variants = [redS, redM, { ...blueM, quantity: 0 }];
+  const variants = bag.variants?.map((variant) => ({ ...variant, quantity: 0 }));
   await act(async () => documents.update('liveStreams/kiln/listings/bag', { variants }));
   await screen.findByText('SOLD OUT');
   expect(isDead('Buy Now')).toBe(true);

@@ -102,15 +102,17 @@ export const initialSelectionOf = (listing: Listing): VariantSelection => {
   return Object.fromEntries(groupsOf(listing).map((group) => [group.attr, valueIn(group, only)]));
 };
 
-/** Clears the selection if its variant was removed and every value is disabled because of it. */
-export const withoutDeadEnd = (listing: Listing, selection: VariantSelection): VariantSelection => {
-  const canGoOn =
-    selectedVariantOf(listing, selection) ??
-    buildMultiVariantsCategories(listing, selection).some(({ items }) =>
-      items.some(({ quantity }) => quantity > 0),
-    );
-  return canGoOn ? selection : {};
-};
+const hasStock = (listing: Listing, selection: VariantSelection) =>
+  buildMultiVariantsCategories(listing, selection).some(({ items }) =>
+    items.some(({ quantity }) => quantity > 0),
+  );
+
+/**
+ * Clears the selection if its variant was removed or sold out, and every value is disabled because of it, although
+ * other variants are in stock.
+ */
+export const withoutDeadEnd = (listing: Listing, selection: VariantSelection): VariantSelection =>
+  hasStock(listing, selection) || !hasStock(listing, {}) ? selection : {};
 
 /** Selects a value, or clears the selection if it is selected already. */
 export const toggled = (selection: VariantSelection, attr: string, value: string): VariantSelection => ({
