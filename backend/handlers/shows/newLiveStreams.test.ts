@@ -105,7 +105,7 @@ test('an upcoming show that was held early is no longer listed as upcoming, but 
 
 test.each([
   ['leaves a public upcoming show as it is', 'all', [true, undefined]],
-  ['is the show itself if that was announced as a practice', 'no-one', [false, 'practice']],
+  ['ends the upcoming show if that was announced as a practice', 'no-one', [false, 'practice']],
 ])('a practice %s', async (_what, permission, expected) => {
   const { documents, ask } = openMarket();
   documents.set('upcomingShows/tonight', { userId: 'mia', permission, available: true });

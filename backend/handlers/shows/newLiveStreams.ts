@@ -93,7 +93,7 @@ export const newLiveStreamHandlers: Handlers = {
       ...(deviceId === readField(show, 'primary.device') && { 'primary.status.available': true }),
       startedAt: Timestamp.now(),
     });
-    // Leads users who wait in the upcoming show's room to the live show. A practice for a public show isn't that show.
+    // Leads users who wait in the upcoming show's room to the live show, unless this is only a practice for it.
     const isOnlyPractice =
       show.permission === ShowPermission.None && announcement?.permission !== ShowPermission.None;
     if (announcement && !isOnlyPractice) updateAnnouncement(documents, upcomingShowId, { liveStreamId });

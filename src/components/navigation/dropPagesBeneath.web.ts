@@ -3,15 +3,15 @@ import { browserHasMoved } from './browserHasMoved';
 import type * as Native from './dropPagesBeneath';
 
 /**
- * Closes the pages beneath a flow's front page, before the flow closes. The router would take them all for one step, and
- * the browser's next Back would do nothing.
+ * Closes the pages beneath a flow's front page one by one, before the flow closes. If they all closed with it, the router
+ * would go back only one entry in the browser's history, and the user's next Back would do nothing.
  */
 export const dropPagesBeneath: typeof Native.dropPagesBeneath = async (rootStack, flow) => {
   if (flow?.stale !== false) return;
-  for (let left = flow.routes.length - 1; left > 0; left--) {
-    const hasLeft = browserHasMoved();
-    const front = { ...flow, index: left - 1, routes: flow.routes.slice(-left) };
-    rootStack.dispatch({ ...CommonActions.reset(front), target: flow.key });
-    await hasLeft;
+  for (let beneath = flow.routes.length - 2; beneath >= 0; beneath--) {
+    const hasMoved = browserHasMoved();
+    const rest = { ...flow, index: beneath, routes: flow.routes.slice(-1 - beneath) };
+    rootStack.dispatch({ ...CommonActions.reset(rest), target: flow.key });
+    await hasMoved;
   }
 };

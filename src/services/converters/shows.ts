@@ -34,7 +34,7 @@ export const apiServerLiveStreamToLiveStream = (stream: LiveStreamItem) =>
     primary: toLiveStreamUser(stream.primary),
     secondary: stream.secondary && toLiveStreamUser(stream.secondary),
     upcomingShow: stream.upcomingShow && apiServerUpcomingShowToUpcomingShow(stream.upcomingShow),
-    // What isn't shipped is picked up.
+    // Unknown modes count as pickup, too.
     shippingMode: stream.shippingMode?.map((mode) =>
       mode === ShippingMode.Shipping ? ShippingMode.Shipping : ShippingMode.Pickup,
     ),

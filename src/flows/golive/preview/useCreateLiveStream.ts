@@ -37,11 +37,11 @@ export const useCreateLiveStream = (values: GoLiveValues, addressId: string | un
     });
     const uid = requireUserId();
     // `addOnce` needs a query that no page listens to: the list of the seller's shows asks for those of all devices.
-    const sameShows = userLiveStreamsQuery(uid)
+    const showsOfThisKind = userLiveStreamsQuery(uid)
       .where('primary.device', '==', device)
-      // A practice whose response was lost must not pass for the live show.
+      // A practice whose response was lost must not be mistaken for the live show.
       .where('permission', '==', request.permission);
-    const { made } = await addOnce(JSON.stringify([uid, request]), sameShows, () =>
+    const { made } = await addOnce(JSON.stringify([uid, request]), showsOfThisKind, () =>
       livestreamsService.liveStreamApiControllerCreateLiveStream({ createLiveStreamRequest: request }),
     );
     // If the seller has left the form meanwhile, don't navigate.

@@ -14,6 +14,7 @@ import type { Listing } from '@/domain/listing/Listing';
 import { PromoCodeScreens } from '@/flows/coupons/PromoCodeScreens';
 import { ListingDetailScreens } from '@/flows/pdp/ListingDetailScreens';
 import { PurchaseScreens } from '@/flows/purchase/PurchaseScreens';
+import { UseHook } from '@/services/async/UseHook';
 
 const Stack = createStackNavigator<ShowCaseActionParamList>();
 const FIRST = '_listingDetail';
@@ -26,7 +27,7 @@ interface StoreListingStackProps {
   stepsWidth?: number;
   /** Floats over the product's page, and disappears when the next page opens. */
   overProduct?: ReactNode;
-  /** Called when the buyer comes back to the product's page, for example after a refused order. */
+  /** Called when the buyer comes back to the product's page. Its price or stock may have changed meanwhile. */
   onReturn: () => void;
 }
 
@@ -34,11 +35,6 @@ interface StoreListingStackProps {
 const RefreshListing = ({ listing, refresh }: { listing: Listing; refresh: (listing: Listing) => void }) => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new listing counts, `refresh` is always new
   useEffect(() => refresh(listing), [listing]);
-  return null;
-};
-
-const OnReturn = ({ onReturn }: Pick<StoreListingStackProps, 'onReturn'>) => {
-  useOnPageReturn(onReturn);
   return null;
 };
 
@@ -72,7 +68,7 @@ export const StoreListingStack = ({
     UNSTABLE_router={openOnce}
     screenLayout={({ route, children }) => (
       <LayoutMeasurer>
-        {route.name === FIRST && <OnReturn onReturn={onReturn} />}
+        {route.name === FIRST && <UseHook hook={useOnPageReturn} arg={onReturn} />}
         {children}
       </LayoutMeasurer>
     )}

@@ -13,7 +13,7 @@ import {
 export interface MultiVariantFeature {
   selection: VariantSelection;
   selectedVariantId: string | undefined;
-  /** Whether the only variant is selected without the buyer's doing. Its options can then be hidden. */
+  /** Whether the only variant was selected automatically. Its options can then be hidden. */
   isPreselected: boolean;
   /** Selects a value, or clears the selection if it is selected already. */
   onSelectedVariantChange: (attr: string, value: string) => void;

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { LayoutAnimation } from 'react-native';
-import { BehaviorSubject, bufferTime, EMPTY, filter, switchMap } from 'rxjs';
+import { bufferTime, EMPTY, filter, type Observable, switchMap } from 'rxjs';
 import type { CommentSnapshot } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 import type { CommentChannelMessage } from '@/domain/show/showMessages';
 import { useRTMService } from '@/flows/showcase/channels/RTMServiceProvider';
 import { useWiredTolvPurchaseAnimationView } from '@/flows/showcase/switches/useWiredTolvPurchaseAnimationView';
 import type { MessageReader } from '@/services/channels/messageReaders';
-import { useStableRef } from '@/services/observables/useStableRef';
+import { useCreateObservable } from '@/services/observables/useCreateObservable';
 import { transcodeTimestamp } from '@/services/rest/FirestoreTimestampMiddleware';
 
 /** For busy shows: new comments are added once in `PERIOD` ms, and only the latest `MOST_AT_ONCE` of them. */
@@ -27,8 +27,11 @@ export const useLiveComments = (isLive: boolean) => {
   const [comments, setComments] = useState<CommentSnapshot[]>([]);
 
   // New tokens replace the channel. The comments collected by then must not be lost, so the stream below goes on.
-  const channel$ = useStableRef(() => new BehaviorSubject(commentsRTM));
-  useEffect(() => channel$.next(commentsRTM), [channel$, commentsRTM]);
+  const channel$ = useCreateObservable(
+    (channels$: Observable<typeof commentsRTM>) => channels$,
+    [],
+    commentsRTM,
+  );
 
   useEffect(() => {
     if (!isLive) return;

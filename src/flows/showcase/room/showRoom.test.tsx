@@ -115,7 +115,7 @@ beforeEach(() => {
   filmedAs = undefined;
 });
 
-test('while a viewer pays, a link does not lead on to the next show, but the room learns of its end', async () => {
+test('while a viewer pays, a link does not lead on to the next show, but the room notices that its own show has ended', async () => {
   const { rerender } = render(<View />);
   const show = (next: CurrentShow) => act(async () => rerender(<RoomPage show={next} />));
   await show(live());

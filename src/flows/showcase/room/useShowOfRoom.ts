@@ -5,7 +5,7 @@ import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
 
-/** `result`: the viewer has paid or accepted something, and its result is in front. */
+/** `paying`: a checkout or an offer is open. `result`: the receipt is in front, or another result. */
 export type PurchaseStep = 'paying' | 'result';
 
 /**
@@ -15,13 +15,13 @@ export type PurchaseStep = 'paying' | 'result';
  */
 export const useShowOfRoom = (latest: CurrentShow, step: PurchaseStep | undefined): CurrentShow => {
   const [entered, setEntered] = useState(latest);
-  const [isLate, setLate] = useState(false);
+  const [hasLinkMovedOn, setLinkMovedOn] = useState(false);
   // Viewers who wait for a show may leave an older receipt open: it must not hide the start from them.
-  const isBusy = step === 'paying' || (step === 'result' && (isLate || latest.type !== 'liveShow'));
+  const isBusy = step === 'paying' || (step === 'result' && (hasLinkMovedOn || latest.type !== 'liveShow'));
   const stays = isBusy && showInfo(entered).identifier !== showInfo(latest).identifier;
-  if (stays !== isLate) setLate(stays);
+  if (stays !== hasLinkMovedOn) setLinkMovedOn(stays);
   if (!stays && entered !== latest) setEntered(latest);
-  // The link no longer follows the old show. A guest's camera must still close when that show ends.
+  // `latest` is no longer the old show, so follow that here: a guest's camera must close when it ends.
   const liveShowId = stays && entered.type === 'liveShow' ? entered.liveStream.id : undefined;
   const followed = useLocalObservable(() => (liveShowId ? fromLiveShow$(liveShowId) : NEVER), [liveShowId]);
   const old = followed ?? entered;
