@@ -5,8 +5,8 @@ import { useIsDiscoveryPageFocused } from '@/flows/discovery/rows/preview/useIsD
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 
 /**
- * The users whose content the rows leave out. On wide layouts, a visitor who signs in on the page keeps the rows as they
- * are until they leave it: new rows would close the preview, and with it the bid for which they have signed in.
+ * The users whose content the rows leave out. On wide layouts, a visitor who signs in on the page gets their own list only
+ * when they leave it: new rows would close the preview, and with it the bid for which they have signed in.
  */
 export const useBlockedUserIdSetOfRows = () => {
   const latest = useMyBlockedUserIdSet();
@@ -14,7 +14,7 @@ export const useBlockedUserIdSetOfRows = () => {
   const hasPreview = !useIsMobileLayout();
   const isInFront = useIsDiscoveryPageFocused();
   const [applied, setApplied] = useState({ blocked: latest, userId });
-  const hasSignedInHere = hasPreview && isInFront && applied.userId !== userId;
+  const hasSignedInHere = hasPreview && isInFront && !applied.userId && !!userId;
   if (!hasSignedInHere && (applied.blocked !== latest || applied.userId !== userId))
     setApplied({ blocked: latest, userId });
   return applied.blocked;
