@@ -27,17 +27,17 @@ export const useLiveComments = (isLive: boolean) => {
   const [comments, setComments] = useState<CommentSnapshot[]>([]);
 
   // New tokens replace the channel. The comments collected by then must not be lost, so the stream below goes on.
-  const channel$ = useCreateObservable(
-    (channels$: Observable<typeof commentsRTM>) => channels$,
+  const messages$ = useCreateObservable(
+    (channel$: Observable<typeof commentsRTM>) =>
+      channel$.pipe(switchMap((channel) => channel?.channelMessage ?? EMPTY)),
     [],
     commentsRTM,
   );
 
   useEffect(() => {
     if (!isLive) return;
-    const listening = channel$
+    const listening = messages$
       .pipe(
-        switchMap((channel) => channel?.channelMessage ?? EMPTY),
         bufferTime(PERIOD),
         filter((messages) => messages.length > 0),
       )
@@ -48,7 +48,7 @@ export const useLiveComments = (isLive: boolean) => {
         setComments((earlier) => [...batch, ...earlier]);
       });
     return () => listening.unsubscribe();
-  }, [isLive, channel$, animatePurchase]);
+  }, [isLive, messages$, animatePurchase]);
 
   return comments;
 };
