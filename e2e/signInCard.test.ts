@@ -18,6 +18,8 @@ const signIn = async (page: Page, phone: string) => {
 
 walk('a visitor can close the sign-in dialog, and later sign in to follow a seller', async ({ person }) => {
   const { page, open } = await person('Ada', 'wide');
+  // The dialog then closes at once, and her press must still count.
+  await page.emulateMedia({ reducedMotion: 'reduce' });
   const follow = page.getByRole('button', { name: 'Follow', exact: true }).first();
   const heading = page.getByRole('heading', { name: 'Log in or sign up' });
   await open('/profile/cardharbor');

@@ -13,12 +13,17 @@ const flows: string[] = ['_auth', '_onboarding'] satisfies Flow[];
 const openFlow = (rootStack: RootNavigation) =>
   rootStack.getState().routes.findLast(({ name }) => flows.includes(name));
 
-/** Closes the pages of the steps. */
-export const closeStepFlow = async (rootStack: RootNavigation) => {
+/**
+ * Closes the pages of the steps. Calls `onCompleted` in the same turn, before they unmount: a sign-in whose pages unmount
+ * without a report counts as cancelled.
+ */
+export const closeStepFlow = async (rootStack: RootNavigation, onCompleted?: () => void) => {
   const flow = openFlow(rootStack);
-  if (!flow) return;
-  await dropPagesBeneath(rootStack, flow.state);
-  rootStack.dispatch({ ...CommonActions.goBack(), source: flow.key, target: rootStack.getState().key });
+  if (flow) {
+    await dropPagesBeneath(rootStack, flow.state);
+    rootStack.dispatch({ ...CommonActions.goBack(), source: flow.key, target: rootStack.getState().key });
+  }
+  onCompleted?.();
 };
 
 interface Stage {

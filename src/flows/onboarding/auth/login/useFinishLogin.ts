@@ -25,12 +25,11 @@ export const useFinishLogin = ({
   const { present } = useOnboardingPresenter('account-creation');
   const [keepsOnlyPrimaryOnboardingFlows] = useKeepsOnlyPrimaryOnboardingFlowsDebugFlag();
   return usePersistFn(async () => {
-    if (skipOnboarding) await closeStepFlow(rootStack);
-    else {
+    if (!skipOnboarding) {
       await sleep(TIME_TO_RECORD);
       const uid = currentUserId();
-      if (uid) await present(uid, { keepsOnlyPrimaryOnboardingFlows });
+      if (uid) await present(uid, { keepsOnlyPrimaryOnboardingFlows, completionBehavior: 'none' });
     }
-    onFinish?.();
+    await closeStepFlow(rootStack, onFinish);
   });
 };
