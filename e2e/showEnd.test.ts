@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { setTimeout as wait } from 'node:timers/promises';
 import { SendItemStatus, SendItemType } from '@/domain/enums/giveaways';
-import { type Person, walk } from './walk';
+import { type Person, turnTab, walk } from './walk';
 
 const SHOW = 'liveStreams/kiln-opening';
 /** In ms. Longer than the six seconds after which the next show would open by itself. */
@@ -98,5 +98,28 @@ walk(
     for (const buyer of [ada, marcus]) await reads(buyer, /^Your Order#/);
     await press(marcus, 'Done');
     await reads(marcus, 'The bears are here');
+  },
+);
+
+walk(
+  'a buyer can finish paying in Discover’s preview after the show has ended and left the page',
+  async ({ person, market }) => {
+    const marcus = await person('Marcus', 'wide');
+    const { page } = marcus;
+    const show = page.getByRole('button', { name: 'Little Orbit: Sparkle hour' });
+    await marcus.open('/discovery');
+    await marcus.signIn('+12025550102');
+    await show.click();
+    await press(marcus, 'See All');
+    await page.getByText('Sunrise Earrings').first().click();
+    await press(marcus, 'Buy Now');
+    await reads(marcus, 'Total');
+    market.documents.update('liveStreams/sparkle-hour', { 'primary.status.finished': true });
+    // The rows refresh when the buyer returns from another tab.
+    await turnTab(page, 'hidden');
+    await turnTab(page, 'visible');
+    await show.waitFor({ state: 'detached' });
+    await press(marcus, 'Confirm');
+    await reads(marcus, /^Your Order#/);
   },
 );

@@ -9,10 +9,11 @@ import { ShowCaseContent } from './ShowCaseContent';
 interface EmbeddedShowRoomProps {
   show: CurrentShow;
   onEnterFullScreen?: (show: CurrentShow) => void;
+  onPayingChange?: (isPaying: boolean) => void;
 }
 
 /** A show's room within another page. An announced show starts to play once it is on air. */
-export const EmbeddedShowRoom = ({ show, onEnterFullScreen }: EmbeddedShowRoomProps) => {
+export const EmbeddedShowRoom = ({ show, onEnterFullScreen, onPayingChange }: EmbeddedShowRoomProps) => {
   const { identifier } = showInfo(show);
   // If the show is deleted meanwhile, its last state stays in view.
   const current = useLocalObservable(
@@ -27,6 +28,7 @@ export const EmbeddedShowRoom = ({ show, onEnterFullScreen }: EmbeddedShowRoomPr
       isNested
       shouldBeMuted={false}
       onEnterFullScreen={onEnterFullScreen && enterFullScreen}
+      onPayingChange={onPayingChange}
     />
   );
 };

@@ -25,6 +25,8 @@ interface ShowCaseContentProps extends ShowCaseContentImplProps {
   /** The room stands inside another page. */
   isNested?: boolean;
   gatedShowPassword?: string;
+  /** Called when the viewer begins to pay or to answer an offer, and once they have read the result. */
+  onPayingChange?: (isPaying: boolean) => void;
 }
 
 interface WatchPurchaseProps {
@@ -40,9 +42,15 @@ const WatchPurchase = ({ onChange, children }: PropsWithChildren<WatchPurchasePr
 
 /** One show's room. */
 export const ShowCaseContent = memo(
-  ({ show: latest, isNested = false, gatedShowPassword, ...body }: ShowCaseContentProps) => {
+  ({ show: latest, isNested = false, gatedShowPassword, onPayingChange, ...body }: ShowCaseContentProps) => {
     const [purchaseStep, setPurchaseStep] = useState<PurchaseStep>();
     const show = useShowOfRoom(latest, purchaseStep);
+    const isBuying = purchaseStep !== undefined;
+    useEffect(() => {
+      if (!isBuying) return;
+      onPayingChange?.(true);
+      return () => onPayingChange?.(false);
+    }, [isBuying, onPayingChange]);
     useReportShowOpened(show);
     const wayIn = useWayIn(show, isNested);
     const { exists, identifier } = showInfo(show);

@@ -33,7 +33,7 @@ const Strip = ({ firstPage, ...shown }: AvailableShowsFilter & { firstPage: Curr
   const { avatarSize, containerPadding, itemSize } = useAvailableShowsMetrics();
   const isPreviewShown = useIsPreviewShown();
   const { shows, isLoadingMore, loadMore } = useAvailableShows(firstPage, shown);
-  const { selected, neighbours, select, step } = useSelectedShow(shows);
+  const { selected, neighbours, select, step, setPaying } = useSelectedShow(shows);
   usePreloadPosters(isMobileLayout ? [] : neighbours);
   const openShow = useOpenWithRow(shows, { loadMore, onSwitch: select });
   const section = useRef<DiscoveryContentSectionHandle>(null);
@@ -56,6 +56,7 @@ const Strip = ({ firstPage, ...shown }: AvailableShowsFilter & { firstPage: Curr
           onLeftPressed={() => stepBy(-1)}
           onRightPressed={() => stepBy(1)}
           onEnterFullScreen={openShow}
+          onPayingChange={setPaying}
           style={{ marginBottom: rpx(15), borderRadius: isWeb ? 0 : rpx(15) }}
         />
       )}

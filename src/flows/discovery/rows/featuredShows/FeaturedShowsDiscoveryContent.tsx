@@ -28,7 +28,7 @@ export const FeaturedShowsDiscoveryContent = ({ shows$ }: { shows$: Observable<C
   const isMobileLayout = useIsMobileLayout();
   const { containerPadding, itemSize } = useFeaturedShowsMetrics();
   const shows = useAutoReFetchObservable(shows$, [shows$], []);
-  const { selected, select, step } = useSelectedShow(shows);
+  const { selected, select, step, setPaying } = useSelectedShow(shows);
   const [focusedIndex, setFocusedIndex] = useState(0);
   const cards = useRef<DiscoveryContentSectionHandle>(null);
   const openShow = useCommonAPI().useOpenShow();
@@ -50,6 +50,7 @@ export const FeaturedShowsDiscoveryContent = ({ shows$ }: { shows$: Observable<C
           show={selected}
           onLeftPressed={() => scrollTo(step(-1))}
           onRightPressed={() => scrollTo(step(1))}
+          onPayingChange={setPaying}
           style={{ marginBottom: rpx(15), borderRadius: isWeb ? 0 : rpx(15) }}
         />
       )}

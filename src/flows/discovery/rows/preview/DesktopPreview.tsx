@@ -24,6 +24,7 @@ export interface DesktopPreviewProps {
   onLeftPressed: () => void;
   onRightPressed: () => void;
   onEnterFullScreen?: (show: CurrentShow) => void;
+  onPayingChange: (isPaying: boolean) => void;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -33,6 +34,7 @@ export const DesktopPreview = ({
   onLeftPressed,
   onRightPressed,
   onEnterFullScreen,
+  onPayingChange,
   style,
 }: DesktopPreviewProps) => {
   const height = usePreviewHeight();
@@ -50,7 +52,11 @@ export const DesktopPreview = ({
             {isPlaying && (
               <ErrorBoundary key={showInfo(show).identifier}>
                 <Suspense>
-                  <EmbeddedShowRoom show={show} onEnterFullScreen={onEnterFullScreen} />
+                  <EmbeddedShowRoom
+                    show={show}
+                    onEnterFullScreen={onEnterFullScreen}
+                    onPayingChange={onPayingChange}
+                  />
                 </Suspense>
               </ErrorBoundary>
             )}

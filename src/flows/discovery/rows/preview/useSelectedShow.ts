@@ -4,23 +4,27 @@ import { showInfo } from '@/domain/show/showInfo';
 
 const identifierOf = (show: CurrentShow | undefined) => show && showInfo(show).identifier;
 
-/** The row's selected show: the viewer's choice, or the first one if there is no choice or it has disappeared. */
+/**
+ * The row's selected show: the viewer's choice, or the first one if there is no choice or it has disappeared. While the
+ * viewer is paying in its preview, it stays selected even if it has ended and left the row.
+ */
 export const useSelectedShow = (shows: CurrentShow[]) => {
-  const [identifier, setIdentifier] = useState<string>();
-  const place = shows.findIndex((show) => identifierOf(show) === identifier);
-  const selected = shows[place] ?? shows[0];
+  const [last, setLast] = useState<CurrentShow>();
+  const [isPaying, setPaying] = useState(false);
+  const place = shows.findIndex((show) => identifierOf(show) === identifierOf(last));
+  const selected = shows[place] ?? (isPaying ? last : shows[0]);
   const at = (distance: 1 | -1) => (Math.max(place, 0) + distance + shows.length) % shows.length;
-  const present = identifierOf(selected);
-  if (present !== identifier) setIdentifier(present);
+  if (identifierOf(selected) !== identifierOf(last)) setLast(selected);
   return {
     selected,
     neighbours: shows.length > 1 ? [shows[at(-1)], shows[at(1)]] : [],
-    select: (show: CurrentShow | undefined) => setIdentifier(identifierOf(show)),
+    select: setLast,
+    setPaying,
     /** Selects the next or previous show, wrapping around. Returns its index, or undefined if there is no other. */
     step: (distance: 1 | -1) => {
       if (shows.length < 2) return undefined;
       const next = at(distance);
-      setIdentifier(identifierOf(shows[next]));
+      setLast(shows[next]);
       return next;
     },
   };
