@@ -15,6 +15,8 @@ jest.mock('@/services/registry/useServiceFactory', () => ({
 jest.mock('@/flows/community/chat/room/ChatContext', () => ({
   useChatContext: () => ({ roomId: 'ann:bo', targetUserId: 'bo' }),
 }));
+let mockUserId: string | undefined;
+jest.mock('@/services/session/currentUserId', () => ({ currentUserId: () => mockUserId }));
 jest.mock('@/services/uploads/uploadFile');
 jest.mock('@/services/errors/openDialog', () => ({ openDialog: jest.fn() }));
 jest.mock('expo-video-thumbnails', () => ({ getThumbnailAsync: jest.fn() }));
@@ -44,6 +46,7 @@ const bodies = () => mockSend.mock.calls.map(([{ sendChatMessage }]) => sendChat
 
 beforeEach(() => {
   jest.resetAllMocks();
+  mockUserId = 'ann';
   jest.mocked(uploadFile).mockImplementation(async ({ type, uri }) => `${type}/${uri}`);
 });
 
@@ -85,6 +88,17 @@ test('a failed upload marks the message as failed and sends nothing; a failed re
 
   await send({ type: ChatMessageType.Text, payload: { text: 'Look!' } }, picture);
   expect(JSON.parse(bodies()[0].quoteMsg).content).toEqual({ width: 4, height: 3 });
+});
+
+test('a picture is not sent in the name of another user who has signed in during its upload', async () => {
+  const { send, told } = openRoom();
+  jest.mocked(uploadFile).mockImplementation(async () => {
+    mockUserId = 'mia';
+    return 'photo/file';
+  });
+  await send({ type: ChatMessageType.Picture, payload: file });
+  expect(bodies()).toEqual([]);
+  expect(told.map(({ type }) => type)).toEqual(['sending-message']);
 });
 
 test('a video is sent with a thumbnail, or without one if it can’t be created', async () => {

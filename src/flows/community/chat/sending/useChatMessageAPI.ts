@@ -6,6 +6,7 @@ import { useGlobalChatContext } from '@/services/chat/GlobalChatContext';
 import { privateMessageEventDataToChatMessage } from '@/services/chat/privateMessageEventDataToChatMessage';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { currentUserId } from '@/services/session/currentUserId';
 import {
   clientChatMessageFromMessageToSend,
   clientChatMessageToMessageToSend,
@@ -43,6 +44,9 @@ export const useChatMessageAPI = () => {
         if (toSend.clientId) onErrorAlert(error);
         return events$.next({ type: 'send-message-failed', message, error });
       }
+      // Another user may have signed in during the upload, and would be the sender. The message's own sender can resend
+      // it later.
+      if (currentUserId() !== message.from.userId) return;
       const sendChatMessage = {
         toUserId: message.to.userId,
         clientId: message.clientId,
