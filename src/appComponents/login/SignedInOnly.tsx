@@ -1,5 +1,4 @@
-import type { ReactNode } from 'react';
-import { Suspense } from 'react';
+import { type ComponentType, type ReactNode, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePresentLogin } from '@/appComponents/login/usePresentLogin';
 import { Button } from '@/components/buttons/Button';
@@ -9,6 +8,8 @@ import { Typography } from '@/components/look/Typography';
 import { PageLoading } from '@/components/navigation/PageLoading';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
+import { useCurrentUserPrivateProfile } from '@/services/session/useCurrentUserPrivateProfile';
+import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
 
 /** Asks signed-out visitors to sign in: anybody can open a page that has a URL. */
 export const SignedInOnly = ({ children }: { children: (uid: string) => ReactNode }) => {
@@ -30,6 +31,28 @@ export const SignedInOnly = ({ children }: { children: (uid: string) => ReactNod
     </View>
   );
 };
+
+/** Just after a change of user, the hooks of the signed-in user's records still return the previous user's. */
+const WithOwnRecords = ({ uid, children }: { uid: string; children: ReactNode }) => {
+  const records = [useCurrentUserProfile(), useCurrentUserPrivateProfile()];
+  return records.every((record) => record?.id === uid) ? children : <PageLoading />;
+};
+
+/**
+ * Wraps a page in `SignedInOnly`. The page opens anew for another user, who must not see or save the previous user's
+ * entries.
+ */
+export const forSignedInUser =
+  <Params extends object>(Page: ComponentType<Params>) =>
+  (params: Params) => (
+    <SignedInOnly>
+      {(uid) => (
+        <WithOwnRecords uid={uid}>
+          <Page {...params} />
+        </WithOwnRecords>
+      )}
+    </SignedInOnly>
+  );
 
 const styles = StyleSheet.create({
   request: { flex: 1, width: '100%', alignSelf: 'center', justifyContent: 'center' },

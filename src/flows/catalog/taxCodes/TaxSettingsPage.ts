@@ -1,7 +1,8 @@
+import { forSignedInUser } from '@/appComponents/login/SignedInOnly';
 import { lazy } from '@/components/navigation/lazy';
 import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
 
 export const TaxSettingsPage = wrapLazyNavigatorScreen(
-  lazy(() => import('./TaxSettingsPageContent')),
+  forSignedInUser(lazy(() => import('./TaxSettingsPageContent'))),
   { title: 'Tax Code Settings' },
 );
