@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { basename } from 'node:path';
 import type { Locator } from 'playwright-core';
 import { waitUntilPlaying } from './waitUntilPlaying';
-import { openTab, turnTab, walk } from './walk';
+import { drag, openTab, turnTab, walk } from './walk';
 
 walk('a replay plays in a browser that reports "maybe" for playlist support', async ({ person }) => {
   const { page, open } = await person('Visitor');
@@ -87,6 +87,34 @@ walk('the first press starts videos that an iPhone in Low Power Mode holds back'
     await page.touchscreen.tap(195, 300);
     await shows('film.currentTime > 0.2');
   }
+});
+
+/** Makes the page behave as in Safari, which refuses to start a new video with sound after a swipe. */
+const KEEP_QUIET = `
+  let allowed = [];
+  addEventListener('click', () => {
+    allowed = [...document.querySelectorAll('video')].filter((film) => !film.paused);
+  }, true);
+  const { play } = HTMLMediaElement.prototype;
+  HTMLMediaElement.prototype.play = function () {
+    if (this.muted || allowed.includes(this)) return play.call(this);
+    return Promise.reject(new DOMException('A tap is missing', 'NotAllowedError'));
+  };`;
+
+walk('in Safari, the next clip starts without sound after a swipe', async ({ person }) => {
+  const { page, open } = await person('Visitor');
+  await page.addInitScript(KEEP_QUIET);
+  await open('/mossandclay/clips');
+  await page.getByRole('button', { name: 'Harbor Blue in the morning sun' }).click();
+  await waitUntilPlaying(page, 'glaze-in-the-sun');
+  await page.getByRole('button', { name: 'Unmute' }).last().click();
+  await page.getByRole('button', { name: 'Mute', exact: true }).last().waitFor();
+  await drag(page, 500, 700);
+  await waitUntilPlaying(page, 'june-moon-vase');
+  await page.getByRole('button', { name: 'Unmute' }).last().click();
+  await page.waitForFunction(() =>
+    [...document.querySelectorAll('video')].some((film) => !film.paused && !film.muted),
+  );
 });
 
 /** Counts the live videos that are heard. Their sound plays in elements outside the document. */

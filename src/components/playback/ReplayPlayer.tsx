@@ -35,7 +35,7 @@ export const ReplayPlayer = ({
   style,
 }: ReplayPlayerProps) => {
   const { visible$, state$, command$ } = useReplayPlayerContext();
-  const [muted] = useMuteState();
+  const [muted, setMuted] = useMuteState();
   const isMobile = useIsMobileLayout();
   const player = useRef<VideoHandle>(null);
   const [hasStarted, setHasStarted] = useState(false);
@@ -71,6 +71,7 @@ export const ReplayPlayer = ({
         loop={loop}
         fit={resizeMode ?? (isMobile ? 'cover' : 'contain')}
         onStateChange={follow}
+        onStartRefused={() => setMuted(true)}
         onReady={onReady}
         style={StyleSheet.absoluteFill}
       />

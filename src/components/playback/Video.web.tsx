@@ -45,11 +45,14 @@ export const Video = ({
     video.current.load();
     video.current.currentTime = currentTime;
   };
+  const isRefused = useRef(false);
   // `play()` is rejected if the browser refuses to start, or if a pause interrupts it.
   const start = () => {
     reloadFailed();
+    isRefused.current = false;
     void video.current?.play().catch((failure: Error) => {
       if (failure.name === 'NotAllowedError') {
+        isRefused.current = true;
         onStartRefused?.();
         // In low power mode, an iPhone doesn't start even a muted video before the user taps.
         addEventListener('click', playOrPause, { once: true, capture: true });
@@ -79,6 +82,9 @@ export const Video = ({
   const playOrPause = usePersistFn(() => (shouldPlay ? start() : video.current?.pause()));
   // biome-ignore lint/correctness/useExhaustiveDependencies: another video starts over
   useEffect(playOrPause, [playOrPause, shouldPlay, uri]);
+  useEffect(() => {
+    if (muted && isRefused.current) playOrPause();
+  }, [muted, playOrPause]);
   useOnBackInTouch(() => video.current?.error && playOrPause());
 
   const fail = usePersistFn((error: Error) => {

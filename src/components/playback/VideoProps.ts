@@ -34,7 +34,10 @@ export interface VideoProps {
   fit: 'cover' | 'contain';
   /** Called on every change, and a few times a second while the video plays. */
   onStateChange?: (state: PlaybackState) => void;
-  /** Called when the browser refuses to start the video, usually because it has sound. */
+  /**
+   * Called when the browser refuses to start the video, usually because it has sound: Safari does so if the user hasn't
+   * tapped since the video was added to the page. Once muted, the video starts by itself.
+   */
   onStartRefused?: () => void;
   /** Called when the first picture is visible. */
   onReady?: (size: VideoSize) => void;

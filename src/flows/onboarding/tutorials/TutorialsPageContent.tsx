@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CloseIcon } from '@/components/icons/CloseIcon';
@@ -25,9 +25,6 @@ const Tutorial = ({ video }: TutorialProps) => {
   const [isLoading, setIsLoading] = useState(true);
   const [mayClose, setMayClose] = useState(false);
   const [muted, setMuted] = useState(false);
-  useEffect(() => {
-    if (muted) player.current?.play();
-  }, [muted]);
 
   // Loop the video here: a player that loops by itself never reports the end.
   const onStateChange = ({ status, duration }: PlaybackState) => {
