@@ -134,12 +134,22 @@ test('while a viewer pays, a link does not lead on to the next show, but the roo
   expect(room).not.toBe(first);
 });
 
-test('a receipt that a viewer has left open does not keep them from the start of the show', async () => {
+test('a receipt that a viewer has left open does not keep them from the start of a show', async () => {
   const { rerender } = render(<RoomPage show={announced} />);
   const first = room;
   await act(async () => first?.sheetScreens$.next(['_purchaseSuccess']));
   await act(async () => rerender(<RoomPage show={live()} />));
   expect(room).not.toBe(first);
+
+  const second = room;
+  await act(async () => second?.sheetScreens$.next(['_purchaseSuccess']));
+  const { liveStream } = live({ finished: true });
+  hub.documents.set('liveStreams/kiln', { ...liveStream });
+  await act(async () => rerender(<RoomPage show={announced} />));
+  expect(room).toBe(second);
+  const next = CurrentShow.LiveShow.create({ ...live().liveStream, id: 'next' });
+  await act(async () => rerender(<RoomPage show={next} />));
+  expect(room).not.toBe(second);
 });
 
 test.each([

@@ -15,11 +15,13 @@ export type PurchaseStep = 'paying' | 'result';
  */
 export const useShowOfRoom = (latest: CurrentShow, step: PurchaseStep | undefined): CurrentShow => {
   const [entered, setEntered] = useState(latest);
-  const [hasLinkMovedOn, setLinkMovedOn] = useState(false);
-  // Viewers who wait for a show may leave an older receipt open: it must not hide the start from them.
-  const isBusy = step === 'paying' || (step === 'result' && (hasLinkMovedOn || latest.type !== 'liveShow'));
+  /** Whether the viewer has been paying, or answering an offer, since the link led on. */
+  const [hasPaidSince, setPaidSince] = useState(false);
+  // Viewers may leave an older receipt open while they watch: it must not hide the start of the next show from them.
+  const isBusy = step === 'paying' || (step === 'result' && (hasPaidSince || latest.type !== 'liveShow'));
   const stays = isBusy && showInfo(entered).identifier !== showInfo(latest).identifier;
-  if (stays !== hasLinkMovedOn) setLinkMovedOn(stays);
+  const paysSince = stays && (step === 'paying' || hasPaidSince);
+  if (paysSince !== hasPaidSince) setPaidSince(paysSince);
   if (!stays && entered !== latest) setEntered(latest);
   // `latest` is no longer the old show, so follow that here: a guest's camera must close when it ends.
   const liveShowId = stays && entered.type === 'liveShow' ? entered.liveStream.id : undefined;
