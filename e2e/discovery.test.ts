@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
-import { waitForFocus, walk } from './walk';
+import { turnTab, waitForFocus, walk } from './walk';
 
 const findOverlap = async (controls: Locator[]) => {
   const boxes = await Promise.all(controls.map((control) => control.boundingBox()));
@@ -120,3 +120,34 @@ walk('a show that has ended is gone when the viewer returns to the Discover tab'
   await viewer.page.getByRole('tab', { name: 'Discover' }).click();
   await denim.waitFor({ state: 'detached' });
 });
+
+walk(
+  'a viewer who waits in Discover for a show stays in it, and can finish a comment, once it is on air',
+  async (world) => {
+    const { documents } = world.market;
+    const { page, open, signIn } = await world.person('Marcus', 'wide');
+    await open('/discovery');
+    await signIn('+12025550102');
+    await page.getByRole('button', { name: 'Cuddle Post: Barnaby and friends move out' }).click();
+    const id = 'barnaby-and-friends';
+    documents.set('liveStreams/bears', {
+      ...documents.get('liveStreams/new-drop'),
+      title: 'The bears are here',
+      upcomingShow: { ...documents.get(`upcomingShows/${id}`), id },
+      primary: {
+        userId: 'cuddlepost',
+        profile: { storeFrontName: 'Cuddle Post' },
+        status: { initialized: true, finished: false, aborted: false },
+      },
+    });
+    documents.update(`upcomingShows/${id}`, { liveStreamId: 'bears' });
+    await page.getByText('The bears are here').waitFor();
+    const comment = page.getByPlaceholder('Say something');
+    await comment.fill('How tall is Barnaby?');
+    // The rows refresh when the viewer returns from another tab.
+    await turnTab(page, 'hidden');
+    await turnTab(page, 'visible');
+    await page.getByRole('button', { name: 'Cuddle Post: The bears are here' }).waitFor();
+    assert.equal(await comment.inputValue(), 'How tall is Barnaby?');
+  },
+);

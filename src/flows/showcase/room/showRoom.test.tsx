@@ -3,6 +3,7 @@ import { openClient } from '@backend/hub/openClient';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
 import { AppState, View } from 'react-native';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import type { ShowCaseContextVariables } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
@@ -18,12 +19,14 @@ import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { cloud, provideCloud } from '@/services/cloud';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import { dispatchOnAir, onAir$ } from '@/services/video/onAir$';
+import { EmbeddedShowRoom } from './EmbeddedShowRoom';
 import { ShowCaseContent } from './ShowCaseContent';
 
 AppState.currentState = 'active';
 
 let room: ShowCaseContextVariables | undefined;
 let isOver: boolean | undefined;
+let shownId: string | undefined;
 let filmedAs: string | undefined;
 const LiveRoom = ({ liveStream }: { liveStream: LiveStream }) => {
   ({ onAirAs: filmedAs } = useOnAir(liveStream));
@@ -33,6 +36,7 @@ const mockInside = () => {
   room = useShowCaseContext();
   const show = useCurrentShow();
   isOver = !showInfo(show).isActive;
+  shownId = showInfo(show).identifier;
   return show.type === 'liveShow' && <LiveRoom liveStream={show.liveStream} />;
 };
 jest.mock('@/components/modals/AppModal', () => ({
@@ -61,12 +65,17 @@ const { accounts } = hub;
 provideCloud(openClient(hub));
 const Root = createStackNavigator();
 
-const RoomPage = ({ show, present }: { show: CurrentShow; present?: string }) => (
+interface RoomPageProps {
+  show: CurrentShow;
+  present?: string;
+  Room?: ComponentType<{ show: CurrentShow }>;
+}
+const RoomPage = ({ show, present, Room = ShowCaseContent }: RoomPageProps) => (
   <ServiceFactoryProvider>
     <NavigationContainer>
       <Root.Navigator>
         <Root.Screen name="showcase" initialParams={{ urlCode: 'show', present }}>
-          {() => <ShowCaseContent show={show} />}
+          {() => <Room show={show} />}
         </Root.Screen>
       </Root.Navigator>
     </NavigationContainer>
@@ -132,6 +141,26 @@ test('while a viewer pays, a link does not lead on to the next show, but the roo
   await show(announced);
   await act(async () => first?.sheetScreens$.next([]));
   expect(room).not.toBe(first);
+});
+
+test('a preview stays in the room of an announced show that has gone on air, until the show is held again', async () => {
+  const { rerender } = render(<View />);
+  const select = (show: CurrentShow) =>
+    act(async () => rerender(<RoomPage show={show} Room={EmbeddedShowRoom} />));
+  const goLive = (id: string) => {
+    const liveStream = { ...live().liveStream, id, upcomingShow: announced.upcomingShow };
+    hub.documents.set(`liveStreams/${id}`, { ...liveStream });
+    return CurrentShow.LiveShow.create(liveStream);
+  };
+  const first = goLive('first');
+  hub.documents.set('upcomingShows/barnaby', { title: 'Kiln', liveStreamId: 'first' });
+  await select(announced);
+  await waitFor(() => expect(shownId).toBe('first'));
+  const firstRoom = room;
+  await select(first);
+  expect(room).toBe(firstRoom);
+  await select(goLive('second'));
+  expect(shownId).toBe('second');
 });
 
 test('a receipt that a viewer has left open does not keep them from the start of a show', async () => {

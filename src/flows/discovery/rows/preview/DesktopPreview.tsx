@@ -5,7 +5,7 @@ import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { ChevronRightIcon } from '@/components/icons/ChevronRightIcon';
 import { lazy } from '@/components/navigation/lazy';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
-import { showInfo } from '@/domain/show/showInfo';
+import { lastingShowId } from '@/domain/show/lastingShowId';
 import { ShowCaseUserInteractedContext } from '@/flows/showcase/context/ShowCaseUserInteractedContext';
 import { useIsShowCasePageFocused } from '@/flows/showcase/context/useIsShowCasePageFocused';
 import { AutoAdvanceArrow } from '@/flows/showcase/page/AutoAdvanceArrow';
@@ -50,7 +50,7 @@ export const DesktopPreview = ({
         {show && (
           <PosterUnderRoom show={show}>
             {isPlaying && (
-              <ErrorBoundary key={showInfo(show).identifier}>
+              <ErrorBoundary key={lastingShowId(show)}>
                 <Suspense>
                   <EmbeddedShowRoom
                     show={show}

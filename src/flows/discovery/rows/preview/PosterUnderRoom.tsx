@@ -3,22 +3,20 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import { isNotNull } from '@/domain/basics/isNotNull';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
-import { showInfo } from '@/domain/show/showInfo';
+import { lastingShowId } from '@/domain/show/lastingShowId';
 import { ShowInPassing } from '@/flows/showcase/page/ShowInPassing';
-
-const identifierOf = (show: CurrentShow) => showInfo(show).identifier;
 
 /** The show's picture, until its room has loaded. The previous one fades out on top, to avoid a black flash. */
 export const PosterUnderRoom = ({ show, children }: PropsWithChildren<{ show: CurrentShow }>) => {
   const [{ latest, before }, setShown] = useState<{ latest: CurrentShow; before?: CurrentShow }>({
     latest: show,
   });
-  if (identifierOf(latest) !== identifierOf(show)) setShown({ latest: show, before: latest });
+  if (lastingShowId(latest) !== lastingShowId(show)) setShown({ latest: show, before: latest });
   return (
     <View style={StyleSheet.absoluteFill}>
       {[show, before].filter(isNotNull).map((one) => (
         <Animated.View
-          key={identifierOf(one)}
+          key={lastingShowId(one)}
           pointerEvents="none"
           style={[styles.layer, one === show ? styles.present : styles.leaving]}
         >

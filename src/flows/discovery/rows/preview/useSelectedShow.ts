@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
+import { lastingShowId } from '@/domain/show/lastingShowId';
 import { showInfo } from '@/domain/show/showInfo';
 
 const identifierOf = (show: CurrentShow | undefined) => show && showInfo(show).identifier;
@@ -11,10 +12,15 @@ const identifierOf = (show: CurrentShow | undefined) => show && showInfo(show).i
 export const useSelectedShow = (shows: CurrentShow[]) => {
   const [last, setLast] = useState<CurrentShow>();
   const [isPaying, setPaying] = useState(false);
-  const place = shows.findIndex((show) => identifierOf(show) === identifierOf(last));
-  const selected = shows[place] ?? (isPaying ? last : shows[0]);
+  const identifier = identifierOf(last);
+  const selected =
+    shows.find((show) => identifierOf(show) === identifier) ??
+    // Once an announced show is on air, the row has its live show instead.
+    shows.find((show) => lastingShowId(show) === identifier) ??
+    (isPaying ? last : shows[0]);
+  const place = selected ? shows.indexOf(selected) : -1;
   const at = (distance: 1 | -1) => (Math.max(place, 0) + distance + shows.length) % shows.length;
-  if (identifierOf(selected) !== identifierOf(last)) setLast(selected);
+  if (identifierOf(selected) !== identifier) setLast(selected);
   return {
     selected,
     neighbours: shows.length > 1 ? [shows[at(-1)], shows[at(1)]] : [],
