@@ -38,7 +38,7 @@ interface Stage {
 export const showSteps = (steps: OnboardingStep[], { rootStack, loginStack, isDelayed }: Stage) =>
   new Promise<'done' | 'closed' | 'none'>((resolve) => {
     const act = (stack: string, action: NavigationAction) =>
-      rootStack.dispatch({ ...action, target: stack, source: undefined });
+      rootStack.dispatch({ source: undefined, ...action, target: stack });
 
     const open = ({ flow, screen }: OnboardingStep, before: Flow | undefined, onComplete: () => void) => {
       const root = rootStack.getState().key;
@@ -46,7 +46,10 @@ export const showSteps = (steps: OnboardingStep[], { rootStack, loginStack, isDe
       debug('%s/%s', flow, screen);
       if (before === flow) act(root, CommonActions.navigate(flow, { screen, params }));
       else if (flow === '_auth' && loginStack) act(loginStack, StackActions.replace(screen, params));
-      else if (before || loginStack) act(root, StackActions.replace(flow, { screen, params }));
+      else if (before || loginStack)
+        // If the user is just closing the flow, its exit animation delays this action until the flow has gone. Without
+        // `source`, the action would then replace the page beneath.
+        act(root, { ...StackActions.replace(flow, { screen, params }), source: openFlow(rootStack)?.key });
       else act(root, StackActions.push(flow, { screen, params }));
     };
 
@@ -60,14 +63,14 @@ export const showSteps = (steps: OnboardingStep[], { rootStack, loginStack, isDe
     const showFrom = (position: number, before?: Flow) => {
       // The response to a step's request may only arrive after the user has closed the steps.
       if (isOver) return;
+      // The user may have closed the sign-in before the first step.
+      if (loginStack && !openFlow(rootStack)) return end('closed');
       const next = steps.findIndex((step, index) => index >= position && !isDelayed(step));
       const step = steps[next];
       if (!step) return end(before ? 'done' : 'none');
       // Bound to the position of the step: if the user goes back and completes it again, the same step follows.
       open(step, before, () => showFrom(next + 1, step.flow));
-      // If the user had already closed the sign-in, no step has opened.
-      const isAsked = !!openFlow(rootStack);
-      asksForInviteCode$.next(isAsked && steps.slice(next).some(({ screen }) => screen === 'inviteCode'));
+      asksForInviteCode$.next(steps.slice(next).some(({ screen }) => screen === 'inviteCode'));
     };
     const stopWatching = rootStack.addListener('state', () => {
       if (!openFlow(rootStack)) end('closed');

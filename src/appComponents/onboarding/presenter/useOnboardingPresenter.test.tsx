@@ -197,6 +197,14 @@ test('a user who closes the onboarding sees no further steps, even if a request 
   expect([answer(), onCompleted.mock.calls.length, pages()]).toEqual([true, 0, ['home']]);
 });
 
+test('a user who closes the sign-in before the first step stays on the page beneath', async () => {
+  await open('account-creation', { inLogin: true });
+  const starting = start();
+  await act(async () => container.goBack());
+  await starting;
+  expect(pages()).toEqual(['home']);
+});
+
 test('users with a complete profile see no steps, nor do existing users who lack only a picture', async () => {
   const onCompleted = jest.fn();
   await open('app-open');
