@@ -40,6 +40,10 @@ test.each([
   ['/review/r1', 'home + review id=r1'],
   ['/kesclip_v1/s1/c1?a=1#t=clip', 'home + kesclip_v1 sellerId=s1 clipId=c1 a=1'],
   ['products/s1/l1', 'home + storeListingDetail storeId=s1 listingId=l1'],
+  // The punctuation after a link in a message can become a part of it.
+  ['/alice.', 'home + showcase urlCode=alice'],
+  ["/products/s1/l1');?c=1", 'home + storeListingDetail storeId=s1 listingId=l1 c=1'],
+  ['/@al.', 'home + userProfile username=al. > home > Main'],
   // An encoded slash stays part of the id; a malformed escape opens nothing.
   ['/profile/a%2Fb', 'home + profile uid=a/b > home > Main'],
   ['/%', undefined],

@@ -15,7 +15,7 @@ export interface PathResolverContext {
   originalPath: string;
   url: URL;
   params: URLSearchParams;
-  /** The URL's path, still percent-encoded. */
+  /** The URL's path, still percent-encoded, without punctuation at its end. */
   path: string;
   /** The same without its leading slashes. */
   urlPath: string;
