@@ -3,7 +3,8 @@ import { withoutSignInSecrets } from '@/services/linking/withoutSignInSecrets';
 
 const takeFromAddressBar = () => {
   if (!isWeb) return undefined;
-  const whole = location.pathname + location.search;
+  // `replaceState` would take the name after a doubled slash for another host, and throw.
+  const whole = location.pathname.replace(/^\/+/, '/') + location.search;
   const shown = withoutSignInSecrets(whole);
   if (shown === whole) return undefined;
   history.replaceState(history.state, '', shown);

@@ -115,11 +115,12 @@ test('URLs for analytics include pages that the address bar hides, but no secret
 });
 
 test('the web app starts on the home page and stores the linked page; later links open their page directly', async () => {
-  window.history.replaceState(null, '', '/debugPanel?type=signIn&password=secret');
+  // Some links have a slash too many.
+  window.history.replaceState(null, '', `${location.origin}//debugPanel?type=signIn&password=secret`);
   const { getStateFromPath } = await import('./getStateFromPath');
   const { getInitialPath, getInitialState } = await import('@/services/linking/initialUrlState');
   const follow = (path: string) => outline(getStateFromPath(path, linkingConfig));
-  expect(window.location.href).toMatch(/\/debugPanel$/);
+  expect(window.location.pathname + window.location.search).toBe('/debugPanel');
 
   expect(follow('/%')).toBeUndefined();
   expect(getInitialPath()).toBeUndefined();
