@@ -89,15 +89,24 @@ walk('the first press starts videos that an iPhone in Low Power Mode holds back'
   }
 });
 
-/** Makes the page behave as in Safari, which refuses to start a new video with sound after a swipe. */
+/**
+ * Makes the page behave as in Safari, which refuses to start a new video with sound after a swipe. Only what plays or
+ * loads during a press may start with sound later.
+ */
 const KEEP_QUIET = `
   let allowed = [];
   addEventListener('click', () => {
     allowed = [...document.querySelectorAll('video')].filter((film) => !film.paused);
   }, true);
-  const { play } = HTMLMediaElement.prototype;
+  const { load, play } = HTMLMediaElement.prototype;
+  HTMLMediaElement.prototype.load = function () {
+    if (window.event?.type === 'click') allowed.push(this);
+    load.call(this);
+  };
   HTMLMediaElement.prototype.play = function () {
     if (this.muted || allowed.includes(this)) return play.call(this);
+    // Keeps \`autoplay\` from starting it.
+    this.pause();
     return Promise.reject(new DOMException('A tap is missing', 'NotAllowedError'));
   };`;
 
@@ -157,3 +166,15 @@ walk(
     await hears(1);
   },
 );
+
+walk('in Safari, the next live show has its sound after a swipe', async ({ person }) => {
+  const { page, open } = await person('Visitor');
+  await page.addInitScript(KEEP_QUIET);
+  await page.addInitScript(COUNT_VOICES);
+  await open('/');
+  await page.getByText('Harbor Blue in the morning sun').waitFor();
+  await page.getByRole('button', { name: 'Unmute' }).first().click();
+  await page.getByRole('button', { name: 'Mute' }).first().waitFor();
+  await drag(page, 500);
+  await page.waitForFunction('voices() === 1');
+});

@@ -1,6 +1,16 @@
 /** Audio elements for reuse: Safari lets one play on that a touch has started, but blocks new ones. */
 const idle: HTMLAudioElement[] = [];
 
+// A show may start long after the last touch, so keep an element ready: `load()` during a touch unlocks it.
+addEventListener(
+  'click',
+  () => {
+    if (!idle.length) idle.push(new Audio());
+    for (const player of idle) player.load();
+  },
+  { capture: true },
+);
+
 /** Plays the sound of all streams. The sound continues when the views that show their pictures unmount. */
 export class Loudspeaker {
   private readonly players = new Map<MediaStream, HTMLAudioElement>();
