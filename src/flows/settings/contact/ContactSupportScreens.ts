@@ -1,3 +1,4 @@
+import { forSignedInUser } from '@/appComponents/login/SignedInOnly';
 import { lazy } from '@/components/navigation/lazy';
 import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
 
@@ -22,7 +23,7 @@ const ContactSupportSuccessPage = wrapLazyNavigatorScreen(
   { title: 'Contact Support' },
 );
 const SellerContactSupportPage = wrapLazyNavigatorScreen(
-  lazy(() => import('./SellerContactSupportPageContent')),
+  forSignedInUser(lazy(() => import('./SellerContactSupportPageContent'))),
   { title: 'Contact Support' },
 );
 

@@ -14,6 +14,7 @@ import { PanelBottomView } from '@/components/sheets/PanelBottomView';
 import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 import { PanelScrollViewProvider } from '@/components/sheets/PanelScrollViewProvider';
 import { useSettingsNavigation } from '@/flows/settings/useSettingsNavigation';
+import { currentUserId } from '@/services/session/currentUserId';
 import { uploadFile } from '@/services/uploads/uploadFile';
 import { Screenshots } from './Screenshots';
 
@@ -45,8 +46,11 @@ export const SupportForm = ({ type, isValid, onSend, description, children }: Su
       onSelected: (uri) => setScreenshots((earlier) => [...earlier, uri]),
     });
   const { loading, onPromise: send } = useOnPromise(async () => {
+    const sender = currentUserId();
     const uploaded: string[] = [];
     for (const uri of screenshots) uploaded.push(await uploadFile({ uri, type: 'photo' }));
+    // Another user may have signed in during the uploads, and would be the sender.
+    if (currentUserId() !== sender) return;
     await onSend(uploaded);
     if (navigation.isFocused()) navigation.replace('_contactSupportSuccess', { type });
   });
