@@ -5,10 +5,12 @@ import { BackButton } from '@/components/buttons/BackButton';
 import { useOnPageReturn } from '@/components/navigation/useOnPageReturn';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
+import { onLogout } from '@/services/session/onLogout';
 import { FollowerListing } from './FollowerListing';
 
 /** The search text, shared by both pages. Their back button clears it. */
 const searchText = new BehaviorSubject('');
+onLogout(() => searchText.next(''));
 
 const FollowList = ({ kind }: { kind: FollowKind }) => {
   const { error, ...followersPagination } = useFollowerList(kind, searchText);
