@@ -166,6 +166,20 @@ test('a buyer whose size is removed from the show can choose the only one that i
   expect(params()).toMatchObject({ context: { variantId: 'US 11' } });
 });
 
+test('a buyer who has not chosen a size yet still sees the last one that is left', async () => {
+  const size = (name: string) => ({ id: name, name, price: 10, quantity: 2 });
+  const shoe = { ...bag, skuAttributes: undefined, variants: [size('US 9'), size('US 11')] };
+  documents.set('liveStreams/kiln/listings/bag', shoe);
+  await signInAs('ann');
+  await open(shoe, CurrentShow.LiveShow.create(liveStream));
+  await act(async () => {
+    documents.update('liveStreams/kiln/listings/bag', { variants: [size('US 11')] });
+    await sleep(50);
+  });
+  expect(screen.queryByText('US 9')).toBeNull();
+  expect(screen.getByText('US 11')).toBeTruthy();
+});
+
 test.each([
   ['are removed', () => bag.variants?.slice(1)],
   ['sell out', () => bag.variants?.map((one) => (one.id === 'red-s' ? { ...one, quantity: 0 } : one))],

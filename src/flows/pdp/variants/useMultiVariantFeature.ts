@@ -13,7 +13,9 @@ import {
 export interface MultiVariantFeature {
   selection: VariantSelection;
   selectedVariantId: string | undefined;
-  /** Whether the only variant was selected automatically. Its options can then be hidden. */
+  /**
+   * Whether the listing has only ever had one variant, which was selected automatically. Its options can then be hidden.
+   */
   isPreselected: boolean;
   /** Selects a value, or clears the selection if it is selected already. */
   onSelectedVariantChange: (attr: string, value: string) => void;
@@ -41,7 +43,10 @@ export const useMultiVariantFeature = ({
   );
   const selected = useMemo(() => selectedVariantOf(listing, selection), [listing, selection]);
   const selectedVariantId = selected?.id;
-  const isPreselected = !choices && !!selected;
+  // A buyer who has seen several variants must see which one is left.
+  const [hadChoice, setHadChoice] = useState(false);
+  if (!hadChoice && visibleVariants(listing).length > 1) setHadChoice(true);
+  const isPreselected = !choices && !hadChoice && !!selected;
 
   const track = usePersistFn(() => onTrackVariantChange?.(selected));
   // biome-ignore lint/correctness/useExhaustiveDependencies: a change of the variant's own fields is no new choice
