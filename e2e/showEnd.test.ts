@@ -102,24 +102,39 @@ walk(
 );
 
 walk(
-  'a buyer can finish paying in Discover’s preview after the show has ended and left the page',
+  'a buyer can finish paying in a preview after the show has ended, even if the page has no other',
   async ({ person, market }) => {
-    const marcus = await person('Marcus', 'wide');
-    const { page } = marcus;
-    const show = page.getByRole('button', { name: 'Little Orbit: Sparkle hour' });
+    const { documents } = market;
+    const [marcus, wren] = await Promise.all([person('Marcus', 'wide'), person('Wren', 'wide')]);
+    const show = marcus.page.getByRole('button', { name: 'Little Orbit: Sparkle hour' });
     await marcus.open('/discovery');
     await marcus.signIn('+12025550102');
     await show.click();
-    await press(marcus, 'See All');
-    await page.getByText('Sunrise Earrings').first().click();
-    await press(marcus, 'Buy Now');
-    await reads(marcus, 'Total');
-    market.documents.update('liveStreams/sparkle-hour', { 'primary.status.finished': true });
+    const event = 'makers-market';
+    documents.update(SHOW, { 'primary.status.finished': true });
+    for (const { id } of documents.list('upcomingShows', { where: [['eventId', '==', event]] }))
+      documents.update(`upcomingShows/${id}`, { available: false });
+    await wren.open(`/discovery/events/${event}`);
+    await wren.signIn('+12025550103');
+    for (const buyer of [marcus, wren]) {
+      await press(buyer, 'See All');
+      // The rows below have links to the same product.
+      const outside = buyer.page.locator(':not([role=link] *)');
+      await buyer.page.getByText('Sunrise Earrings').and(outside).first().click();
+      await press(buyer, 'Buy Now');
+      await reads(buyer, 'Total');
+    }
+    documents.update('liveStreams/sparkle-hour', { 'primary.status.finished': true });
     // The rows refresh when the buyer returns from another tab.
-    await turnTab(page, 'hidden');
-    await turnTab(page, 'visible');
+    for (const { page } of [marcus, wren]) {
+      await turnTab(page, 'hidden');
+      await turnTab(page, 'visible');
+    }
     await show.waitFor({ state: 'detached' });
-    await press(marcus, 'Confirm');
-    await reads(marcus, /^Your Order#/);
+    await wren.page.getByRole('button', { name: 'Scroll to Sparkle hour' }).waitFor({ state: 'detached' });
+    for (const buyer of [marcus, wren]) {
+      await press(buyer, 'Confirm');
+      await reads(buyer, /^Your Order#/);
+    }
   },
 );

@@ -1,4 +1,4 @@
-import { combineLatest, map, type Observable, of, shareReplay } from 'rxjs';
+import { BehaviorSubject, combineLatest, map, type Observable, of, shareReplay } from 'rxjs';
 import type { DiscoveryShow } from '@/api/models/discovery';
 import type { RootNavigation } from '@/components/navigation/routes';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
@@ -19,6 +19,8 @@ import { FeaturedShowsDiscoveryContent } from './FeaturedShowsDiscoveryContent';
 /** The row of large show cards at the top of an event's page. */
 export class FeaturedShowsContentProvider extends DiscoveryContentProviderBase {
   readonly shows$: Observable<CurrentShow[]>;
+  /** Whether the viewer is paying in the preview: the row then stays, even if its last show has ended. */
+  readonly isPaying$ = new BehaviorSubject(false);
 
   constructor(
     serviceFactory: ServiceFactory,
@@ -67,11 +69,13 @@ export class FeaturedShowsContentProvider extends DiscoveryContentProviderBase {
   }
 
   available$() {
-    return this.shows$.pipe(map((shows) => shows.length > 0));
+    return combineLatest([this.shows$, this.isPaying$]).pipe(
+      map(([shows, isPaying]) => isPaying || shows.length > 0),
+    );
   }
 
   renderContent() {
-    return <FeaturedShowsDiscoveryContent shows$={this.shows$} />;
+    return <FeaturedShowsDiscoveryContent shows$={this.shows$} isPaying$={this.isPaying$} />;
   }
 
   renderContentLoader(props: ContentLoaderProps) {

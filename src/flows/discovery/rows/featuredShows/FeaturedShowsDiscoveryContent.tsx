@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import type { Observable } from 'rxjs';
+import type { BehaviorSubject, Observable } from 'rxjs';
 import { useCommonAPI } from '@/appComponents/commonActions/useCommonAPI';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
@@ -22,8 +22,13 @@ import { FeaturedShowsContentLoader } from './FeaturedShowsContentLoader';
 import { SelectableShow } from './SelectableShow';
 import { useFeaturedShowsMetrics } from './useFeaturedShowsMetrics';
 
+interface FeaturedShowsDiscoveryContentProps {
+  shows$: Observable<CurrentShow[]>;
+  isPaying$: BehaviorSubject<boolean>;
+}
+
 /** Large show cards, with a row of their sellers below. On wide layouts the selected show plays above them. */
-export const FeaturedShowsDiscoveryContent = ({ shows$ }: { shows$: Observable<CurrentShow[]> }) => {
+export const FeaturedShowsDiscoveryContent = ({ shows$, isPaying$ }: FeaturedShowsDiscoveryContentProps) => {
   const { rpx } = useResponsiveContext();
   const isMobileLayout = useIsMobileLayout();
   const { containerPadding, itemSize } = useFeaturedShowsMetrics();
@@ -32,6 +37,10 @@ export const FeaturedShowsDiscoveryContent = ({ shows$ }: { shows$: Observable<C
   const [focusedIndex, setFocusedIndex] = useState(0);
   const cards = useRef<DiscoveryContentSectionHandle>(null);
   const openShow = useCommonAPI().useOpenShow();
+  const changePaying = usePersistFn((isPaying: boolean) => {
+    setPaying(isPaying);
+    isPaying$.next(isPaying);
+  });
 
   const open = usePersistFn((show: CurrentShow) => openShow(show, shows));
   const press = usePersistFn((show: CurrentShow) => {
@@ -50,7 +59,7 @@ export const FeaturedShowsDiscoveryContent = ({ shows$ }: { shows$: Observable<C
           show={selected}
           onLeftPressed={() => scrollTo(step(-1))}
           onRightPressed={() => scrollTo(step(1))}
-          onPayingChange={setPaying}
+          onPayingChange={changePaying}
           style={{ marginBottom: rpx(15), borderRadius: isWeb ? 0 : rpx(15) }}
         />
       )}
