@@ -126,6 +126,17 @@ walk('in Safari, the next clip starts without sound after a swipe', async ({ per
   );
 });
 
+walk('in Safari, the video of an announced show starts without sound after a swipe', async ({ person }) => {
+  const { page, open } = await person('Visitor');
+  await page.addInitScript(KEEP_QUIET);
+  await open('/discovery');
+  await page.getByRole('button', { name: 'Little Orbit: Sparkle hour' }).click();
+  await page.getByRole('button', { name: 'Unmute' }).last().click();
+  await page.getByRole('button', { name: 'Mute', exact: true }).last().waitFor();
+  await page.keyboard.press('ArrowDown');
+  await waitUntilPlaying(page, 'barnaby-and-friends');
+});
+
 /** Counts the live videos that are heard. Their sound plays in elements outside the document. */
 const COUNT_VOICES = `
   const players = new Set();

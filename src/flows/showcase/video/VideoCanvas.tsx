@@ -49,6 +49,7 @@ export const VideoCanvas = ({ id, url, shouldPlay, shouldBeMuted }: VideoCanvasP
         loop
         fit={isMobile ? 'cover' : 'contain'}
         onStateChange={follow}
+        onStartRefused={() => setMuted(true)}
         style={StyleSheet.absoluteFill}
       />
       {isPaused && Platform.OS === 'web' && (
