@@ -1,7 +1,7 @@
 import { existsSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 
 /** Replaces this server's own URL in the file, as the port may be another one after a restart. */
-const HERE = 'http://local.backend/';
+const HERE = 'http://local.backend';
 
 const isRunning = (id: number) => {
   try {
@@ -31,12 +31,14 @@ const claim = (file: string) => {
 /** Stores the backend's state as JSON between two runs. */
 export const createStateFile = (file: string, address: string) => {
   const release = claim(file);
+  // Port 480 is no part of port 4800. Clips contain the URL without a slash after it.
+  const ownAddress = new RegExp(`${address}(?!\\d)`, 'g');
   return {
     /** Passes the saved state to `fill`; returns false if there is no file. */
     load: (fill: (state: unknown) => void) => {
       if (!existsSync(file)) return false;
       try {
-        fill(JSON.parse(readFileSync(file, 'utf8').replaceAll(HERE, `${address}/`)));
+        fill(JSON.parse(readFileSync(file, 'utf8').replaceAll(HERE, address)));
       } catch (cause) {
         release();
         const message = `${file} is damaged, or is not a data file of the local backend. Choose another file with --data.`;
@@ -46,7 +48,7 @@ export const createStateFile = (file: string, address: string) => {
     },
     /** Whatever happens, the file holds either the old state or the new one. */
     write: (state: unknown) => {
-      writeFileSync(`${file}.new`, JSON.stringify(state).replaceAll(`${address}/`, HERE));
+      writeFileSync(`${file}.new`, JSON.stringify(state).replace(ownAddress, HERE));
       renameSync(`${file}.new`, file);
     },
     release,
