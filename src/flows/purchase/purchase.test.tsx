@@ -198,6 +198,21 @@ test('two quick presses create one order, and the receipt replaces the checkout'
 });
 
 test.each([
+  ['the flat rate', null, '$26.65', /^Flat rate shipping unlocked! /],
+  ['its own fee of $0', 0, '$21.65', 'Thank you for your Kiln & Co purchase. You’re all set!'],
+])(
+  'the receipt of a live show offers to bundle orders only at the flat rate: %s',
+  async (_, shippingFee, total, text) => {
+    documents.update('stores/ines', { shippingFee });
+    open();
+    await see(total);
+    press('Confirm');
+    await see('Your Order# 1001');
+    expect(screen.getByText(text)).toBeTruthy();
+  },
+);
+
+test.each([
   ['has left the first checkout for another one', true],
   ['has opened another checkout over the first one', false],
 ])('a buyer who %s stays there when the first order is paid', async (_, hasLeft) => {

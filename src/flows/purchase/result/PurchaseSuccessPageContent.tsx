@@ -18,6 +18,7 @@ import { WiredPickupPurchaseSuccessResult } from './WiredPickupPurchaseSuccessRe
 
 const PurchasedResult = ({
   show,
+  store,
   shippingMethod,
   pickupAddress,
   listing,
@@ -47,7 +48,14 @@ const PurchasedResult = ({
     case 'upcomingShow':
       return <StorefrontPurchaseSuccessResult {...result} storeFrontName={storeNameOf(show)} />;
     case 'liveShow':
-      return <LivePurchaseSuccessResult {...result} listing={listing} storeFrontName={storeNameOf(show)} />;
+      return (
+        <LivePurchaseSuccessResult
+          {...result}
+          listing={listing}
+          store={store}
+          storeFrontName={storeNameOf(show)}
+        />
+      );
     default:
       return <NonLivePurchaseSuccessResult {...result} />;
   }

@@ -5,6 +5,7 @@ import type { Profile } from '@/domain/profile/Profile';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import type { SellerApplicationTemplate } from '@/domain/show/SellerApplicationTemplate';
 import type { ShowEvent } from '@/domain/show/ShowEvent';
+import type { Store } from '@/domain/show/Store';
 import type { CreatedOrder } from '@/flows/purchase/order/CreatedOrder';
 import type { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 
@@ -22,6 +23,8 @@ export interface Purchased {
   type: 'purchased';
   listing: Listing;
   show: CurrentShow;
+  /** The seller's store at the time of the purchase. Null if it had not loaded by then. */
+  store: Store | null;
   shippingMethod: ShippingMode;
   pickupAddress?: PickupAddress;
   /** Missing for event tickets, and for an order whose response was lost. */

@@ -4,6 +4,8 @@ import type { Listing } from '@/domain/listing/Listing';
 import type { Profile } from '@/domain/profile/Profile';
 import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
 import type { ShowEvent } from '@/domain/show/ShowEvent';
+import type { Store } from '@/domain/show/Store';
+import { hasSellersShippingFee } from '@/flows/purchase/fees/hasSellersShippingFee';
 import { FirstPurchasePicture, ShoppingBagsPicture } from './drawings';
 import { highlighting } from './highlighting';
 import { PurchaseResult, type PurchaseResultProps } from './PurchaseResult';
@@ -60,11 +62,11 @@ export const NonLivePurchaseSuccessResult: ResultOf<object> = (shell) => (
   </PurchaseResult>
 );
 
-export const LivePurchaseSuccessResult: ResultOf<{ storeFrontName: string; listing: Listing }> = ({
-  storeFrontName,
-  listing,
-  ...shell
-}) => {
+export const LivePurchaseSuccessResult: ResultOf<{
+  storeFrontName: string;
+  listing: Listing;
+  store: Store | null;
+}> = ({ storeFrontName, listing, store, ...shell }) => {
   const { rpx } = useResponsiveContext();
   const { primaryDarkColor } = useTheme().colors;
   const hours = { text: '12 hours', color: primaryDarkColor };
@@ -73,7 +75,8 @@ export const LivePurchaseSuccessResult: ResultOf<{ storeFrontName: string; listi
     icon: <FirstPurchasePicture size={rpx(100)} />,
     iconStyle: { marginTop: rpx(15) },
   };
-  const hasFlatRate = typeof listing.shippingFee !== 'number' && !listing.dropshipDetails;
+  // Promises nothing if the store is unknown: it may charge its own fee for each order.
+  const hasFlatRate = store && !hasSellersShippingFee(store, listing) && !listing.dropshipDetails;
   return (
     <PurchaseResult {...first} {...shell}>
       <TextContent>
