@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { until } from './until';
 import { failRequests, turnTab, walk } from './walk';
+import { isInView } from './withinReach';
 
 const seen = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
 const field = (page: Page, label: string) => page.getByLabel(label, { exact: true }).last();
@@ -27,14 +29,17 @@ const returnToTab = async (page: Page) => {
 const fill = async (page: Page, fields: Record<string, string>) => {
   for (const [label, text] of Object.entries(fields)) await field(page, label).fill(text);
 };
-const enterAddress = async (page: Page, phoneNumber: string) => {
-  await fill(page, { 'Phone number': phoneNumber, Email: 'vera@example.com' });
-  await seen(page, 'Add address').click();
+const fillInAddress = async (page: Page) => {
   await fill(page, { 'First Name': 'Vera', 'Last Name': 'Stone', 'Address Line 1': '1 Lake Shore Dr' });
   await fill(page, { City: 'Chicago', 'ZIP Code': '60611' });
   await seen(page, 'Select State').click();
   await seen(page, 'IL - Illinois').click();
   await seen(page, 'Save').click();
+};
+const enterAddress = async (page: Page, phoneNumber: string) => {
+  await fill(page, { 'Phone number': phoneNumber, Email: 'vera@example.com' });
+  await seen(page, 'Add address').click();
+  await fillInAddress(page);
   await seen(page, 'Vera Stone').waitFor();
 };
 const enterCard = async (page: Page) => {
@@ -101,6 +106,26 @@ walk('a guest is charged once despite a lost response, and keeps the order after
   assert.deepEqual(await accountOf(page), { uid: guest.uid, isGuest: false });
   await seen(page, 'View My Account').click();
   await page.waitForURL(/\/me/);
+});
+
+walk('on a small phone, a guest who saves an incomplete address sees what is missing', async (world) => {
+  const { page, open } = await world.person('Vera');
+  await page.setViewportSize({ width: 375, height: 667 });
+  await open('/products/cuddlepost/barnaby-bear');
+  await openCheckout(page);
+  await seen(page, 'Add address').click();
+  await fillInAddress(page);
+  for (const [label, text] of Object.entries({ 'Phone Number': '3125550151', Email: 'vera@example.com' })) {
+    const missing = field(page, label);
+    const message = missing.locator('xpath=../..').getByRole('alert');
+    await until(
+      `the message of "${label}" to be in view`,
+      async () => (await isInView(message)) || undefined,
+    );
+    await missing.fill(text);
+    await seen(page, 'Save').click();
+  }
+  await seen(page, 'Vera Stone').waitFor();
 });
 
 /** Buys as a guest and asks for an account, up to the page for the text message's code. */

@@ -1,4 +1,5 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { Ref } from 'react';
+import type { StyleProp, TextInput, ViewStyle } from 'react-native';
 import { Input } from '@/components/forms/Input';
 import { renderControlFormField } from '@/components/forms/renderControlFormField';
 import type { Form } from '@/components/forms/useForm';
@@ -12,6 +13,8 @@ interface AddressDetailFormProps extends AddressRowsLook, PickerReports {
   form: Form<AddressValues>;
   /** Shows the errors of all invalid fields, including untouched ones. */
   interacted?: boolean;
+  /** Receives the first invalid field, if that is a text field. */
+  firstInvalid?: Ref<TextInput>;
   editable?: boolean;
   showSectionTitle?: boolean;
   baseInputStyle?: StyleProp<ViewStyle>;
@@ -20,13 +23,20 @@ interface AddressDetailFormProps extends AddressRowsLook, PickerReports {
 export const AddressDetailForm = ({
   form,
   interacted,
+  firstInvalid,
   editable,
   showSectionTitle = true,
   baseInputStyle,
   ...rows
 }: AddressDetailFormProps) => {
   const { input, fullWidthInput } = useFormListStyles();
-  const field = renderControlFormField(form, interacted);
+  const control = renderControlFormField(form, interacted);
+  const names = Object.keys(form.valid) as (keyof AddressValues)[];
+  const invalid = names.find((name) => form.valid[name].type === 'invalid');
+  const field = (name: keyof AddressValues) => ({
+    ...control(name),
+    ref: name === invalid ? firstInvalid : undefined,
+  });
   const look = {
     variant: rows.variant,
     editable,

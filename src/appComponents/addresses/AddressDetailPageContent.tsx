@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { type TextInput, View } from 'react-native';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Button } from '@/components/buttons/Button';
 import { LinkButton } from '@/components/buttons/LinkButton';
+import { focusField } from '@/components/forms/focusField';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
@@ -43,6 +44,7 @@ const AddressDetailPageContent = ({
   const { rpx } = useResponsiveContext();
   const form = useAddressDetailForm(defaultAddressValues);
   const [interacted, setInteracted] = useState(false);
+  const firstInvalid = useRef<TextInput>(null);
   const [isNew, setIsNew] = useState(!existing);
   useFillFirstAddress(form, { isNew, supportedCountries: pickers.supportedCountries });
   useSetIQKeyboardManager(true);
@@ -65,10 +67,13 @@ const AddressDetailPageContent = ({
   }, [existing, fill]);
 
   const close = useNavBack();
-  const { loading, onPromise: save } = useOnPromise(async () => {
-    if (form.allValid) await onComplete(trimmed(form.value), close);
-    else setInteracted(true);
-  });
+  const { loading, onPromise: submit } = useOnPromise(() => onComplete(trimmed(form.value), close));
+  const save = () => {
+    if (form.allValid) return submit();
+    setInteracted(true);
+    // Its message may be out of view, and a field that gets the focus is scrolled into view.
+    focusField(firstInvalid.current);
+  };
   return (
     <Panel
       isInline={isInline}
@@ -100,6 +105,7 @@ const AddressDetailPageContent = ({
         {...pickers}
         form={form}
         interacted={interacted}
+        firstInvalid={firstInvalid}
         editable={!loading}
         isRowLayout
         variant="noBackground"

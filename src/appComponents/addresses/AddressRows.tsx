@@ -22,7 +22,10 @@ export interface AddressRowsLook {
 }
 
 interface AddressRowsProps extends AddressRowsLook, PickerReports {
-  field: (name: RowName) => { value: string; onChangeText: (text: string) => void; errorMsg?: string };
+  field: (name: RowName) => Pick<InputProps, 'ref' | 'errorMsg'> & {
+    value: string;
+    onChangeText: (text: string) => void;
+  };
   editable?: boolean;
   inputStyle?: StyleProp<ViewStyle>;
   /** The heading above the city, state, country and ZIP code. */
