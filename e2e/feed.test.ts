@@ -42,3 +42,24 @@ walk('a buyer finds a review in the feed and likes it', async ({ person }) => {
     }),
   );
 });
+
+walk('on a laptop with a touch screen, swipes turn the feed and switch shows', async ({ person }) => {
+  const { page, open } = await person('Visitor', 'touchLaptop');
+  await open('/');
+  await page.getByText('Harbor Blue in the morning sun').waitFor();
+  await waitUntilPlaying(page);
+  await drag(page, 500);
+  await page.getByRole('button', { name: 'Watch Live Show' }).waitFor();
+  await drag(page, 500);
+  await waitUntilPlaying(page, 'june-moon-vase');
+
+  await open('/discovery');
+  await page.getByRole('link', { name: 'Kiln opening' }).click();
+  const kilnsHost = page.getByRole('button', { name: /Moss & Clay/ }).first();
+  await page.getByPlaceholder('Say something...').waitFor();
+  await kilnsHost.waitFor();
+  await drag(page, 400);
+  await kilnsHost.waitFor({ state: 'hidden' });
+  await drag(page, -400, 200);
+  await kilnsHost.waitFor();
+});

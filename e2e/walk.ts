@@ -22,6 +22,8 @@ declare global {
 const windows = {
   phone: { ...devices['Pixel 7'], viewport: { width: 390, height: 844 }, deviceScaleFactor: 1 },
   wide: { viewport: { width: 1440, height: 900 } },
+  /** A narrow window on a laptop with a touch screen. */
+  touchLaptop: { viewport: { width: 390, height: 844 }, hasTouch: true },
 };
 
 export interface Person {
@@ -126,7 +128,7 @@ const pressByTouch = (page: Page) => {
   frame.click = frame.tap;
 };
 
-/** Drags a phone's page up by `up` pixels, or down if negative. The finger rests at the end, so nothing scrolls on. */
+/** Drags a narrow page up by `up` pixels, or down if negative. The finger rests at the end, so nothing scrolls on. */
 export const drag = async (page: Page, up: number, from = 600) => {
   const finger = await page.context().newCDPSession(page);
   const start = Date.now() / 1000;

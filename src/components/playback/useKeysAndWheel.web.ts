@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 import { giveFocusBack, takeFocus } from '@/components/focus/focusTrail';
+import { isDesktopBrowser } from '@/components/layout/isDesktopBrowser';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import type { useKeysAndWheel as onPhones } from './useKeysAndWheel';
 
@@ -14,11 +15,13 @@ const STEPS = new Map<string, 1 | -1>([
 /** In ms. A trackpad keeps scrolling after the fingers have left it: all events without such a pause are one step. */
 const ROLL_ENDS_AFTER = 150;
 const ROLL_COUNTS_FROM = 30;
+/** In pixels. A swipe turns one page, however long it is. */
+const SWIPE_COUNTS_FROM = 30;
 
 const scrolls = (element: Element) =>
   element.scrollHeight > element.clientHeight && /auto|scroll/.test(getComputedStyle(element).overflowY);
 
-/** Whether an element under the pointer or with the focus needs the wheel or key itself, as a list or a field does. */
+/** Whether an element under the pointer or with the focus needs the event itself, as a list or a field does. */
 const isTaken = (target: EventTarget | null, area: HTMLElement) => {
   for (let at = target instanceof Element ? target : null; at && at !== area; at = at.parentElement)
     if (scrolls(at) || at.matches('input, textarea, select, [contenteditable], [role=slider], [role=dialog]'))
@@ -50,11 +53,30 @@ export const useKeysAndWheel: typeof onPhones = (onStep, takesFocus = true) => {
       rolled += deltaY;
       if (before < ROLL_COUNTS_FROM && Math.abs(rolled) >= ROLL_COUNTS_FROM) step(rolled > 0 ? 1 : -1);
     };
+    let start: Touch | undefined;
+    const onTouchStart = ({ touches: [finger, another], target }: TouchEvent) => {
+      start = another || isTaken(target, area) ? undefined : finger;
+    };
+    const onTouchMove = ({ touches: [finger] }: TouchEvent) => {
+      if (!start || !finger) return;
+      const up = start.clientY - finger.clientY;
+      const aside = Math.abs(start.clientX - finger.clientX);
+      if (Math.max(Math.abs(up), aside) < SWIPE_COUNTS_FROM) return;
+      start = undefined;
+      if (Math.abs(up) > aside) step(up > 0 ? 1 : -1);
+    };
     window.addEventListener('keydown', onKey);
     area.addEventListener('wheel', onWheel, { passive: true });
+    // For laptops with a touch screen. On phones and tablets the pages follow the finger instead.
+    if (isDesktopBrowser()) {
+      area.addEventListener('touchstart', onTouchStart, { passive: true });
+      area.addEventListener('touchmove', onTouchMove, { passive: true });
+    }
     return () => {
       window.removeEventListener('keydown', onKey);
       area.removeEventListener('wheel', onWheel);
+      area.removeEventListener('touchstart', onTouchStart);
+      area.removeEventListener('touchmove', onTouchMove);
     };
   }, [isFocused, step, takesFocus]);
   useEffect(() => (takesFocus ? giveFocusBack : undefined), [takesFocus]);

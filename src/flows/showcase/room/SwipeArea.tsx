@@ -21,7 +21,7 @@ interface InRowProps extends SwipeAreaProps {
 const InRow = ({ swipe, enabled$, enabled = true, style, children }: InRowProps) => {
   const [isRowEnabled] = useBehaviorSubject(enabled$);
   const moves = enabled && isRowEnabled;
-  // In desktop browsers dragging selects text, and the wheel switches between shows.
+  // In desktop browsers dragging selects text. `useKeysAndWheel` switches between shows there, also on touch screens.
   const follows = moves && !isDesktopBrowser();
   const gesture = useMemo(() => swipe.makeGesture(follows), [swipe, follows]);
   const ref = useKeysAndWheel((by) => moves && swipe.step(by));
