@@ -17,7 +17,6 @@ import { isKvrSourcedListing } from '@/domain/listing/isKvrSourcedListing';
 import type { PurchaseStage } from '@/flows/purchase/confirm/PurchaseStage';
 import { useConfirmPurchase } from '@/flows/purchase/confirm/useConfirmPurchase';
 import { ShippingType } from '@/flows/purchase/delivery/ShippingType';
-import { hasSellersShippingFee } from '@/flows/purchase/fees/hasSellersShippingFee';
 import { ShippingAddressConfirmation } from '@/flows/purchase/summary/ShippingAddressConfirmation';
 import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
@@ -52,6 +51,9 @@ const useReportAbortedGuest = (isGuest: boolean) => {
     hasOrder.current = true;
   };
 };
+
+const isShippingFeeSet = (owner: { shippingFee?: number | null } | null | undefined) =>
+  typeof owner?.shippingFee === 'number';
 
 const PurchasePreviewPageContent = ({ onPageViewed, hasOrder, ...checkout }: PurchasePreviewParams) => {
   const { key } = useRoute();
@@ -165,9 +167,10 @@ const PurchasePreviewPageContent = ({ onPageViewed, hasOrder, ...checkout }: Pur
 
   const onShippingInfoPress = () => {
     const { listing, openBoxInfo } = context;
+    const isSellersOwn = isShippingFeeSet(store) || isShippingFeeSet(listing);
     navigation.push(
       '_shippingFeeInfo',
-      hasSellersShippingFee(store, listing)
+      isSellersOwn
         ? { shippingType: ShippingType.SingleItemShipping }
         : {
             shippingType: ShippingType.KvrFlatRateShipping,

@@ -18,10 +18,10 @@ import { WiredPickupPurchaseSuccessResult } from './WiredPickupPurchaseSuccessRe
 
 const PurchasedResult = ({
   show,
-  store,
   shippingMethod,
   pickupAddress,
   listing,
+  openBoxInfo,
   order,
   isFromEarlierTry,
   guestCheckout,
@@ -52,7 +52,7 @@ const PurchasedResult = ({
         <LivePurchaseSuccessResult
           {...result}
           listing={listing}
-          store={store}
+          openBoxInfo={openBoxInfo}
           storeFrontName={storeNameOf(show)}
         />
       );

@@ -5,7 +5,7 @@ import type { Profile } from '@/domain/profile/Profile';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import type { SellerApplicationTemplate } from '@/domain/show/SellerApplicationTemplate';
 import type { ShowEvent } from '@/domain/show/ShowEvent';
-import type { Store } from '@/domain/show/Store';
+import type { OpenBoxInfo } from '@/flows/purchase/fees/getOpenBoxInfo';
 import type { CreatedOrder } from '@/flows/purchase/order/CreatedOrder';
 import type { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 
@@ -23,10 +23,9 @@ export interface Purchased {
   type: 'purchased';
   listing: Listing;
   show: CurrentShow;
-  /** The seller's store at the time of the purchase. Null if it had not loaded by then. */
-  store: Store | null;
   shippingMethod: ShippingMode;
   pickupAddress?: PickupAddress;
+  openBoxInfo?: OpenBoxInfo;
   /** Missing for event tickets, and for an order whose response was lost. */
   order?: CreatedOrder;
   /** The order was placed by an earlier attempt, whose result the buyer hadn't seen. */

@@ -4,8 +4,7 @@ import type { Listing } from '@/domain/listing/Listing';
 import type { Profile } from '@/domain/profile/Profile';
 import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
 import type { ShowEvent } from '@/domain/show/ShowEvent';
-import type { Store } from '@/domain/show/Store';
-import { hasSellersShippingFee } from '@/flows/purchase/fees/hasSellersShippingFee';
+import type { OpenBoxInfo } from '@/flows/purchase/fees/getOpenBoxInfo';
 import { FirstPurchasePicture, ShoppingBagsPicture } from './drawings';
 import { highlighting } from './highlighting';
 import { PurchaseResult, type PurchaseResultProps } from './PurchaseResult';
@@ -65,8 +64,8 @@ export const NonLivePurchaseSuccessResult: ResultOf<object> = (shell) => (
 export const LivePurchaseSuccessResult: ResultOf<{
   storeFrontName: string;
   listing: Listing;
-  store: Store | null;
-}> = ({ storeFrontName, listing, store, ...shell }) => {
+  openBoxInfo: OpenBoxInfo | undefined;
+}> = ({ storeFrontName, listing, openBoxInfo, ...shell }) => {
   const { rpx } = useResponsiveContext();
   const { primaryDarkColor } = useTheme().colors;
   const hours = { text: '12 hours', color: primaryDarkColor };
@@ -75,8 +74,11 @@ export const LivePurchaseSuccessResult: ResultOf<{
     icon: <FirstPurchasePicture size={rpx(100)} />,
     iconStyle: { marginTop: rpx(15) },
   };
-  // Promises nothing if the store is unknown: it may charge its own fee for each order.
-  const hasFlatRate = store && !hasSellersShippingFee(store, listing) && !listing.dropshipDetails;
+  const hasFlatRate =
+    typeof listing.shippingFee !== 'number' &&
+    !listing.dropshipDetails &&
+    // Later orders can't join the parcel if the store charges its own fee.
+    openBoxInfo?.status !== 'unavailable';
   return (
     <PurchaseResult {...first} {...shell}>
       <TextContent>

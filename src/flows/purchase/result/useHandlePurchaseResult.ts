@@ -1,11 +1,8 @@
 import { APIErrorWrapper, ErrorReasons, isErrorInfo } from '@/api/errors';
 import { useTrackZqEvent } from '@/appComponents/analytics/useTrackZqEvent';
-import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
-import { useStore } from '@/appComponents/currentShow/useStore';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { useLoadAhead } from '@/components/navigation/useLoadAhead';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
-import { showInfo } from '@/domain/show/showInfo';
 import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
 import { TotalChangedError } from '@/flows/purchase/fees/TotalChangedError';
 import type { CreatedOrder } from '@/flows/purchase/order/CreatedOrder';
@@ -55,8 +52,6 @@ export const useHandlePurchaseResult = () => {
   const navigation = usePurchaseNavigation();
   const { foregroundAnimationsRef } = useShowCaseContext();
   const trackZqEvent = useTrackZqEvent();
-  // Loads during the checkout, so that the result page neither waits for it nor changes its text.
-  const store = useStore(showInfo(useCurrentShow()).seller?.id, null);
 
   const replaceFromHere = useReplaceFromHere();
   const showFailureOrAlert = useShowFailureOrAlert();
@@ -70,10 +65,10 @@ export const useHandlePurchaseResult = () => {
         type: 'purchased',
         listing,
         show: info.show,
-        store,
         shippingMethod: context.activeShippingMode,
         // The seller may have moved since the checkout was opened.
         pickupAddress: order?.pickupAddress ?? context.pickupAddress,
+        openBoxInfo: context.openBoxInfo,
         order,
         isFromEarlierTry: info.isFromEarlierTry,
         onSeen: info.onSeen,
