@@ -181,7 +181,7 @@ test('data that is saved in a file is restored after a restart, even on another 
   expect(profile?.avatar).toBe(avatar.replace(first.address, second.address));
   expect(await (await fetch(String(profile?.avatar))).text()).toBe('me');
   const clips = await fetch(`${second.address}/clips/listMediabyType`, { method: 'POST', body: '{}' });
-  expect(await clips.text()).not.toContain(`"${first.address}"`);
+  expect((await clips.json()).items[0].cdnUrl).toBe(second.address);
 });
 
 test('the clips and analytics services refuse a body that is not an object, and events that are not an array', async () => {
