@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
+import { useOnPageReturn } from '@/components/navigation/useOnPageReturn';
 import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 import { errorMessage } from '@/services/errors/errorMessage';
 import { isMissingCode } from '@/services/errors/isMissingCode';
@@ -19,6 +20,7 @@ export const FailedPage = ({ error, eventId, resetError }: ErrorFallbackProps) =
     lastMissing = missing;
     resetError();
   };
+  useOnPageReturn(() => missing && resetError());
   return (
     <UserInterfaceIdiomProvider name="failed-page" userInterfaceStyle="light">
       <PanelScrollView style={styles.page} contentContainerStyle={styles.centre}>

@@ -10,6 +10,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ReactNode, useEffect } from 'react';
 import { BackHandler, Text } from 'react-native';
+import { messagesMissed$ } from '@/services/async/messagesMissed$';
 import { provideCloud } from '@/services/cloud';
 import { EnclosingSheetContext } from './EnclosingSheetContext';
 import { lazy } from './lazy';
@@ -93,21 +94,27 @@ test('a page shows a spinner while its code loads, then gets its parameters as p
   expect(screen.getByText('Hello nobody')).toBeOnTheScreen();
 });
 
-test('if the code of a page fails to load, only that page shows an error, and a retry loads it', async () => {
-  const printed = jest.spyOn(console, 'error').mockImplementation();
-  let isLost = true;
-  const Later = lazy(async () => {
-    if (isLost) throw Object.assign(new Error('Loading chunk 7 failed.'), { name: 'ChunkLoadError' });
-    return { default: Greeting };
-  });
-  openApp({ a: wrapLazyNavigatorScreen(Later) }, <Text>The show</Text>);
-  await screen.findByText('Please check your connection.');
-  expect(screen.getByText('The show')).toBeOnTheScreen();
-  isLost = false;
-  fireEvent.press(screen.getByText('Try again'));
-  await screen.findByText('Hello nobody');
-  printed.mockRestore();
-});
+test.each([
+  ['after "Try again"', () => fireEvent.press(screen.getByText('Try again'))],
+  ['once the connection is back', () => act(() => messagesMissed$.next(undefined))],
+])(
+  'if the code of a page fails to load, only that page shows an error, and it opens %s',
+  async (_, retry) => {
+    const printed = jest.spyOn(console, 'error').mockImplementation();
+    let isLost = true;
+    const Later = lazy(async () => {
+      if (isLost) throw Object.assign(new Error('Loading chunk 7 failed.'), { name: 'ChunkLoadError' });
+      return { default: Greeting };
+    });
+    openApp({ a: wrapLazyNavigatorScreen(Later) }, <Text>The show</Text>);
+    await screen.findByText('Please check your connection.');
+    expect(screen.getByText('The show')).toBeOnTheScreen();
+    isLost = false;
+    retry();
+    await screen.findByText('Hello nobody');
+    printed.mockRestore();
+  },
+);
 
 const beside = {} as { root: ReturnType<typeof useRootNavigation> };
 const Beside = () => {
