@@ -5,7 +5,7 @@ import { walk } from './walk';
 
 const signIn = async (page: Page, phone: string) => {
   const number = page.getByRole('textbox', { name: 'Phone number' });
-  await number.fill(phone);
+  await number.pressSequentially(phone);
   await number.press('Enter');
   const field = page.getByTestId('login_sms_input');
   await field.waitFor();

@@ -26,7 +26,7 @@ import { StepPage } from '@/flows/onboarding/StepPage';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { sleep } from '@/services/async/sleep';
 import { useEnablePasswordSignInDebugFlag } from '@/services/debugFlags/namedDebugFlags';
-import { config } from '@/services/environment';
+import { config, localBackendUrl } from '@/services/environment';
 import { useIsFacebookLoginEnabled } from '@/services/publicConfig/useIsFacebookLoginEnabled';
 import { onLoginBegin, onLoginEnd } from './recordLogin';
 import { TextWithSellerLink } from './TextWithSellerLink';
@@ -34,7 +34,8 @@ import { useContinueAfterLogin } from './useContinueAfterLogin';
 import { useFinishLogin } from './useFinishLogin';
 import { usePhoneLogin } from './usePhoneLogin';
 
-const SAMPLE_NUMBER = config.isProd ? '' : '2223334445';
+/** For developers with a deployment's services. The local backend accepts any number, so visitors type their own. */
+const SAMPLE_NUMBER = config.isProd || localBackendUrl ? '' : '2223334445';
 
 /** Returns a function that closes the sign-in card, and then opens the seller application. */
 const useBecomeASeller = () => {
