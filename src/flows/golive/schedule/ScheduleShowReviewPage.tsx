@@ -26,7 +26,8 @@ import type { ScheduleShowFormValue } from './ScheduleParamList';
 import { useCreateUpcomingShow } from './useCreateUpcomingShow';
 import { useOpenOverHome } from './useOpenOverHome';
 
-const SHADE = ['rgba(0, 0, 0, 0.5)', 'rgba(0, 0, 0, 0.3)', 'rgba(0, 0, 0, 0)'] as const;
+/** Dark enough for the grey date, also over a white video. */
+const SHADE = ['rgba(0, 0, 0, 0.7)', 'rgba(0, 0, 0, 0.7)', 'rgba(0, 0, 0, 0)'] as const;
 
 /**
  * URL codes of the shows created so far, by the route key of their review page. The browser's Forward can reopen that
