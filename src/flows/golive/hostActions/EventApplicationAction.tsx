@@ -1,4 +1,5 @@
 import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
+import { EmptyPlaceholder } from '@/components/lists/EmptyPlaceholder';
 import { useSellerApplicationTemplates } from '@/services/shows/useSellerApplicationTemplates';
 import { ActionItem } from './ActionItem';
 import { AuctionIcon } from './icons';
@@ -7,6 +8,7 @@ import { AuctionIcon } from './icons';
 export const EventApplicationAction = ({ eventId }: { eventId: string }) => {
   const navigation = useShowCaseActionScreensNavigation();
   const templates = useSellerApplicationTemplates(eventId);
+  if (!templates.length) return <EmptyPlaceholder style={{ flex: 1 }} />;
   return templates.map((template) => (
     <ActionItem
       key={template.id}
