@@ -27,7 +27,7 @@ const usePlace = (isBeside: boolean) => {
   const insets = useSafeAreaInsets();
   const window = useWindowDimensions();
   const besideShow = useIsCurrentShowNested()
-    ? { top: insets.top + 20, right: insets.right + 70 + BUTTONS_WIDTH, height: 540 }
+    ? { top: insets.top + 20, bottom: 20, maxHeight: 540, right: insets.right + 70 + BUTTONS_WIDTH }
     : {
         top: insets.top + 50,
         right: insets.right + 20 + BUTTONS_WIDTH,
