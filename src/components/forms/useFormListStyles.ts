@@ -19,7 +19,7 @@ export const useFormListStyles = () => {
         rowSpan: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: rpx(16) },
         rowSpanInput: { width: rpx(158), height: rpx(52) },
         container: { marginHorizontal: rpx(16) },
-        rowLayout: { flexDirection: 'row', justifyContent: 'space-between' },
+        rowLayout: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-start' },
         columnLayout: { flexDirection: 'column' },
         input: { width: '48%', marginBottom: rpx(12) },
         fullWidthInput: { width: '100%' },
