@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { type Person, walk } from './walk';
+import { type Person, waitForFocus, walk } from './walk';
 import { staysWithinReach } from './withinReach';
 
 const fill = async (page: Page, fields: Record<string, string>) => {
@@ -48,6 +48,8 @@ walk('a buyer manages addresses and cards, and a second window shows the changes
   await press('Save');
   await page.getByText('Invalid State').waitFor();
   await fill(page, { ...place, 'Phone Number': '(202) 555-0108', Email: 'hana@example.com' });
+  await press('Save');
+  await waitForFocus(page.getByRole('button', { name: 'Select State' }));
   await chooseState(page);
   await press('Save');
   await waitForDefault(desk, 'San Diego, CA 92101');

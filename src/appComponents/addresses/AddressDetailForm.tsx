@@ -1,20 +1,19 @@
-import type { Ref } from 'react';
-import type { StyleProp, TextInput, ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { Input } from '@/components/forms/Input';
 import { renderControlFormField } from '@/components/forms/renderControlFormField';
 import type { Form } from '@/components/forms/useForm';
 import { useFormListStyles } from '@/components/forms/useFormListStyles';
 import type { AddressValues } from '@/domain/address/addressFormOptions';
 import type { PickerReports } from './AddressParamList';
-import { AddressRows, type AddressRowsLook } from './AddressRows';
+import { AddressRows, type AddressRowsLook, type FieldRef } from './AddressRows';
 import { Title } from './Title';
 
 interface AddressDetailFormProps extends AddressRowsLook, PickerReports {
   form: Form<AddressValues>;
   /** Shows the errors of all invalid fields, including untouched ones. */
   interacted?: boolean;
-  /** Receives the first invalid field, if that is a text field. */
-  firstInvalid?: Ref<TextInput>;
+  /** Receives the first invalid field. */
+  firstInvalid?: FieldRef;
   editable?: boolean;
   showSectionTitle?: boolean;
   baseInputStyle?: StyleProp<ViewStyle>;

@@ -44,7 +44,7 @@ const AddressDetailPageContent = ({
   const { rpx } = useResponsiveContext();
   const form = useAddressDetailForm(defaultAddressValues);
   const [interacted, setInteracted] = useState(false);
-  const firstInvalid = useRef<TextInput>(null);
+  const firstInvalid = useRef<TextInput & View>(null);
   const [isNew, setIsNew] = useState(!existing);
   useFillFirstAddress(form, { isNew, supportedCountries: pickers.supportedCountries });
   useSetIQKeyboardManager(true);

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { type StyleProp, type TextInput, View, type ViewStyle } from 'react-native';
 import { FieldMessage } from '@/components/forms/FieldMessage';
 import { Input, type InputProps } from '@/components/forms/Input';
 import { useFieldColors } from '@/components/forms/useFieldColors';
@@ -12,6 +12,9 @@ import { CountrySelectorCell } from './CountrySelectorCell';
 import { StateSelectCell } from './StateSelectCell';
 import { Title } from './Title';
 
+/** Of a text field, or of the cell that opens the state list. */
+export type FieldRef = Ref<TextInput & View>;
+
 type RowName = Exclude<keyof AddressValues, 'primaryPhone' | 'email'>;
 
 export interface AddressRowsLook {
@@ -22,9 +25,11 @@ export interface AddressRowsLook {
 }
 
 interface AddressRowsProps extends AddressRowsLook, PickerReports {
-  field: (name: RowName) => Pick<InputProps, 'ref' | 'errorMsg'> & {
+  field: (name: RowName) => {
+    ref?: FieldRef;
     value: string;
     onChangeText: (text: string) => void;
+    errorMsg?: string;
   };
   editable?: boolean;
   inputStyle?: StyleProp<ViewStyle>;
@@ -108,6 +113,7 @@ export const AddressRows = ({
         {field('country').value === 'US' ? (
           <View style={inPair}>
             <StateSelectCell
+              ref={state.ref}
               value={state.value}
               onChange={state.onChangeText}
               placeholder="Select State"

@@ -1,10 +1,12 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { Ref } from 'react';
+import type { StyleProp, View, ViewStyle } from 'react-native';
 import { SelectorCell } from '@/components/cells/SelectorCell';
 import { formatUSState } from '@/domain/address/usStates';
 import type { OnPageViewed } from './AddressParamList';
 import { useAddressNavigation } from './useAddressNavigation';
 
 interface StateSelectCellProps {
+  ref?: Ref<View>;
   value?: string;
   onChange?: (code: string) => void;
   placeholder?: string;
@@ -17,6 +19,7 @@ interface StateSelectCellProps {
 }
 
 export const StateSelectCell = ({
+  ref,
   value,
   onChange,
   placeholder = 'Select a State',
@@ -39,6 +42,7 @@ export const StateSelectCell = ({
     );
   return (
     <SelectorCell
+      ref={ref}
       value={value && formatUSState(value)}
       placeholder={placeholder}
       readonly={readonly || disabled}

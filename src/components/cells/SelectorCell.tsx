@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react';
+import { memo, type ReactNode, type Ref } from 'react';
 import {
   ActivityIndicator,
   Platform,
@@ -6,6 +6,7 @@ import {
   StyleSheet,
   TouchableOpacity,
   type TouchableOpacityProps,
+  type View,
   type ViewStyle,
 } from 'react-native';
 import { useFieldColors } from '@/components/forms/useFieldColors';
@@ -16,6 +17,7 @@ import { Typography } from '@/components/look/Typography';
 
 interface SelectorCellProps
   extends Pick<TouchableOpacityProps, 'accessibilityRole' | 'aria-checked' | 'testID'> {
+  ref?: Ref<View>;
   value?: ReactNode;
   placeholder?: string;
   /** Replaces value and placeholder. */
