@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
+import { until } from './until';
 import { turnTab, waitForFocus, walk } from './walk';
+import { isInView } from './withinReach';
 
 const findOverlap = async (controls: Locator[]) => {
   const boxes = await Promise.all(controls.map((control) => control.boundingBox()));
@@ -72,7 +74,7 @@ walk('in a wide window, arrows switch the featured show, and chips filter the sh
 });
 
 walk(
-  'the controls of a show never overlap, in a preview or a low window, and a pressed chip keeps the focus',
+  'the controls of a show neither overlap nor are cut off, in a preview or a low window, and a pressed chip keeps the focus',
   async ({ person }) => {
     const { page, open } = await person('Ada', 'wide');
     await page.setViewportSize({ width: 1366, height: 650 });
@@ -91,6 +93,10 @@ walk(
       ),
     ];
     await expectApart(page, [page.getByPlaceholder('Say something'), ...controls]);
+    await page.getByRole('button', { name: 'See All' }).first().click();
+    await page.getByText('$140.00').click();
+    const buy = page.getByRole('button', { name: 'Buy Now' });
+    await until('"Buy Now" to be in view', async () => (await isInView(buy)) || undefined);
 
     await open('/live_show_ember-night');
     for (const [width, height] of [
