@@ -44,6 +44,8 @@ export const seedLessons = ({ documents, media, at }: Seeding) => {
   ];
   posts.forEach(({ id, ...post }, place) => {
     documents.set(`onboardingPushes/${id}`, { ...post, startTime: at((place - posts.length) * DAY) });
-    documents.set(`stores/${PUPIL}/onboardingPushes/${id}`, { viewed: false, disabled: false });
+    // An article can be closed only after "Read More". New developers would get stuck there, so it counts as viewed.
+    const viewed = post.contentType === 'richText';
+    documents.set(`stores/${PUPIL}/onboardingPushes/${id}`, { viewed, disabled: false });
   });
 };
