@@ -77,8 +77,8 @@ export const LivePurchaseSuccessResult: ResultOf<{
   const hasFlatRate =
     typeof listing.shippingFee !== 'number' &&
     !listing.dropshipDetails &&
-    // Later orders can't join the parcel if the store charges its own fee.
-    openBoxInfo?.status !== 'unavailable';
+    // Other parcels can't be joined, such as those of a store with its own fee, and orders that ship free.
+    (openBoxInfo?.status === 'available' || openBoxInfo?.status === 'opened');
   return (
     <PurchaseResult {...first} {...shell}>
       <TextContent>
