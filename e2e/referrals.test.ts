@@ -136,12 +136,18 @@ walk(
   },
 );
 
-walk('a new user names his inviter with a referral link', async ({ person, market, allowConsoleErrors }) => {
-  const [tomas, marcus] = await Promise.all([person('Tomas'), person('Marcus', 'wide')]);
+walk('a new user counts as invited who pastes a referral link or opens it', async (world) => {
+  const { person, market, allowConsoleErrors } = world;
+  const [tomas, marcus, wren] = await Promise.all([
+    person('Tomas'),
+    person('Marcus', 'wide'),
+    person('Wren'),
+  ]);
   await openReferrals(tomas, '+12025550107');
   const link = await tomas.page.locator('input[aria-label="Referral link"][value^=http]').inputValue();
-  // Only new users can name who has invited them, so make Marcus one.
-  market.documents.update('profiles/marcus', { createdAt: Timestamp.now() });
+  // Only new users can be invited, so make Marcus and Wren new.
+  for (const uid of ['marcus', 'wren'])
+    market.documents.update(`profiles/${uid}`, { createdAt: Timestamp.now() });
   await openReferrals(marcus, '+12025550102');
 
   const { page } = marcus;
@@ -157,4 +163,9 @@ walk('a new user names his inviter with a referral link', async ({ person, marke
   await page.getByText('Invited by').waitFor();
   await tomas.page.getByText('1 Referrals').waitFor();
   await tomas.page.getByText('Marcus Bell').waitFor();
+
+  await wren.open('/settings');
+  await wren.signIn('+12025550103');
+  await wren.open(link.slice(world.address.length));
+  await tomas.page.getByText('2 Referrals').waitFor();
 });

@@ -429,10 +429,15 @@ test('a user sends a free gift from the referrals page, and each attempt creates
   expect(topPage()).toBe('settings');
 
   const shareTarget = { referralGiftId: 'garden-tea', variantId: 'garden-tea-100-g' };
-  const links = documents.list('links', { where: [['userId', '==', 'wren']] });
+  const links = documents.list('links', {
+    where: [
+      ['userId', '==', 'wren'],
+      ['type', '==', 'REFERRAL_GIFTING'],
+    ],
+  });
   expect(links.map(({ data }) => data.method).sort()).toEqual(['EMAIL', 'SMS']);
   for (const { id, data } of links) {
-    expect(data).toMatchObject({ type: 'REFERRAL_GIFTING', shareTarget });
+    expect(data).toMatchObject({ shareTarget });
     expect(Linking.openURL).toHaveBeenCalledWith(expect.stringContaining(id));
   }
 });
