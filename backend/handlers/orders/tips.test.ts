@@ -48,6 +48,7 @@ test('only the host can add a tip jar, one per show, and tips go from the signed
       data: { tipperId: 'ann', recipientId: 'host', priceComponents: { total: 100, tipperPaidAmount: 100 } },
     },
   ]);
+  expect(documents.get('readonlyProfiles/host')).toEqual({ withdrawableBalance: 100 });
   expect(documents.list('liveStreams/show/comments')).toMatchObject([
     { data: { type: 'tip', userId: 'ann', info: { tipAmount: 100 } } },
   ]);

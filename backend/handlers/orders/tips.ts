@@ -4,6 +4,7 @@ import { addShowComment } from '@backend/handlers/shows/addShowComment';
 import { requireAdmission } from '@backend/handlers/shows/admissions';
 import { requireHost, sellerOfShow } from '@backend/handlers/shows/hosting';
 import { findShow, requireUnfinished } from '@backend/handlers/shows/liveStreams';
+import { addToBalance } from '@backend/handlers/stores/payouts';
 import type { Documents } from '@backend/market';
 import { badRequest, refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
@@ -20,14 +21,17 @@ interface Tip extends Pick<TippingOrder, 'tipperId' | 'recipientId' | 'createdAt
   total: number;
 }
 
-export const recordTip = (documents: Documents, { total, ...tip }: Tip) =>
-  documents.add('tippingOrders', {
+/** Stores a tip, and adds the full amount to its recipient's available balance. */
+export const recordTip = (documents: Documents, { total, ...tip }: Tip) => {
+  addToBalance(documents, tip.recipientId, total);
+  return documents.add('tippingOrders', {
     ...tip,
     orderNumber: String(documents.list('tippingOrders').length + FIRST_TIP_NUMBER),
     tipperProfile: profileCopy(documents, tip.tipperId),
     recipientProfile: profileCopy(documents, tip.recipientId),
     priceComponents: { total, tipperPaidAmount: total },
   } satisfies Omit<TippingOrder, 'id'>);
+};
 
 export const tipHandlers: Handlers = {
   liveStreamApiControllerCreateTip: ({ params, me, market: { documents } }) => {
