@@ -94,7 +94,11 @@ const TipJarPurchasePage = ({ quantity }: { quantity: number }) => {
       </PanelScrollView>
       <PanelBottomView style={[styles.bar, { gap: rpx(12) }]}>
         <PriceRow bold title="Total" subtitle={total} />
-        <LoadableButton loading={loading} onPress={confirm}>
+        <LoadableButton
+          loading={loading}
+          disabled={loading || payment?.type !== 'creditCard'}
+          onPress={confirm}
+        >
           Confirm
         </LoadableButton>
         <SecondPressGuard />

@@ -89,8 +89,7 @@ test('a tip needs an amount and a card, even if Apple Pay is the default, and ca
   fireEvent.changeText(screen.getByLabelText('Quantity'), '7');
   await press('Tip $7');
   await screen.findByText('Enter Card Details');
-  await press('Confirm');
-  expect(ask).not.toHaveBeenCalled();
+  expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled();
 
   documents.set('payments/ann/creditCards/visa', visa());
   await screen.findByText('**** 4242');
