@@ -1,7 +1,7 @@
 import { OrderGroupStatus, OrderPickupStatus, OrderStatus } from '@/domain/enums/orders';
 import { getVariantCurrentPrice } from '@/domain/listing/getVariantCurrentPrice';
 import type { Offer, OrderedItem } from './ordersOffer';
-import type { priceOrder } from './ordersPrice';
+import { groupStatusOf, type priceOrder } from './ordersPrice';
 
 /** Returns a new order's fields about its item, shipping and price. */
 export const describePurchase = (
@@ -17,7 +17,7 @@ export const describePurchase = (
     pickupStatus: shipping.method === 'pickup' ? OrderPickupStatus.New : undefined,
     shippingMethod: shipping.method,
     masterOrderId: shipping.masterOrderId ?? null,
-    orderShipmentGroupStatus: { customer: !getsLabel },
+    orderShipmentGroupStatus: { customer: groupStatusOf(shipping) === 'customer' },
     listingId: listing.id,
     listingSnapshot: listing,
     variantId,

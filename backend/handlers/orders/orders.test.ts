@@ -1,5 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { createRouter } from '@backend/rest/router';
+import { SendItemStatus } from '@/domain/enums/giveaways';
 import { freeShippingHandlers } from './freeShipping';
 import { giftHandlers } from './gifts';
 import { orderHandlers } from './orders';
@@ -127,6 +128,28 @@ test('orders share a parcel only if they go to the same address, and never with 
     freeShipping: true,
   });
 });
+
+test.each([
+  ['the marketplace', {}, 'kestrixProvide'],
+  ['the seller', { shippingFee: 3 }, 'sellerProvide'],
+])(
+  'a gift or sent item that ships free is shipped by %s like other orders, which still cost shipping',
+  async (_, listing, shippingMethod) => {
+    const { documents, buy } = openMarket({ quantity: 9, ...listing });
+    const sent = { fromUserId: 'host', toUserId: 'bo', status: SendItemStatus.PROCESSING };
+    documents.set('liveStreams/show/sendItems/prize', { ...sent, listingId: 'mug', quantity: 1, price: 0 });
+    const gift = { recipientId: 'cleo', sellerId: 'host', shippingAddress: undefined };
+    const isFree = { shippingMethod, total: 0 };
+    expect(await buy('host', gift)).toMatchObject(isFree);
+    expect(await buy('bo', { sendItemId: 'prize' })).toMatchObject(isFree);
+    expect(await buy('bo')).toMatchObject({
+      shippingMethod,
+      shippingFee: 5,
+      masterOrderId: null,
+      ...listing,
+    });
+  },
+);
 
 test('a replay sells from the same stock as the store, and a declined gift returns to that stock', async () => {
   const { ask, buy, stock } = openMarket();

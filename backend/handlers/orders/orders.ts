@@ -19,7 +19,7 @@ import { addUpGroup } from './orderSums';
 import { checkCoupon, markCouponUsed } from './ordersCoupons';
 import { checkLimit, checkQuantity, findOffer, type Offer, takeFromStock } from './ordersOffer';
 import { checkPayment } from './ordersPayment';
-import { checkShippingAddress, priceOrder } from './ordersPrice';
+import { checkShippingAddress, groupStatusOf, priceOrder } from './ordersPrice';
 import { refundBoxShipping } from './refunds';
 
 const FIRST_ORDER_NUMBER = 1001;
@@ -109,8 +109,7 @@ export const orderHandlers: Handlers = {
       total,
       availableCoupons: coupons.availableCoupons,
       shipmentShippingMethod: shipping.method,
-      shipmentGroupStatus:
-        shipping.method === 'kestrixProvide' ? (masterOrderId ? 'slave' : 'master') : 'customer',
+      shipmentGroupStatus: groupStatusOf(shipping),
       masterOrderId,
       dropshipAmounts: partnerBox?.amounts,
       openboxCloseTime: partnerBox?.closeTime.toDate().toISOString(),

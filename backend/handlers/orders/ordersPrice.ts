@@ -22,6 +22,15 @@ interface Shipping {
   partnerBox?: PartnerBox;
 }
 
+/**
+ * The order's role in its parcel: "master" if later orders can join it and ship free. An order that ships free itself
+ * never is: it would let its buyer avoid the shipping fee of all later orders.
+ */
+export const groupStatusOf = ({ method, fee, masterOrderId }: Shipping) => {
+  if (masterOrderId) return 'slave';
+  return method === 'kestrixProvide' && fee > 0 ? 'master' : 'customer';
+};
+
 const addressFields = ['firstName', 'lastName', 'line1', 'city', 'country', 'postalCode'] as const;
 
 /** Returns the shipping address, or for a pickup the seller's address, which is never taken from the request. */
@@ -53,7 +62,12 @@ const findShipping = (
   offer: Offer,
   parcel: Parcel,
 ): Shipping => {
-  if (offer.isShippingFree) return { method: 'sellerProvide', fee: 0 };
+  // Shipped like the seller's other orders, but in its own parcel.
+  if (offer.isShippingFree)
+    return {
+      method: findShipping(documents, buyerId, { ...offer, isShippingFree: false }, parcel).method,
+      fee: 0,
+    };
   const { shippingFee, dropshipDetails } = offer.listing;
   if (dropshipDetails?.supplierId) {
     const partnerBox = findPartnerBox(documents, buyerId, dropshipDetails.supplierId, parcel);
