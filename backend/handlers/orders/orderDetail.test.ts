@@ -137,13 +137,17 @@ test('when an open box reaches the free-shipping threshold, the shipping fee alr
   expect((await detail('host', orderId)).summaryPrice.revenue.adjustment.totalAdjustment).toBe(0);
 });
 
-test('the receiver of a gift can find the order, and its giver cannot see the address', async () => {
+test('the receiver of a gift sees an order that cost nothing, and its giver cannot see the address', async () => {
   const { documents, ask, buy, detail, rows } = openStore();
   const { orderId } = await buy({ recipientId: 'cleo', shippingAddress: undefined });
   await ask('cleo', `/v1/orders/${orderId}:accept-gifting`, 'PUT');
   documents.update(`orders/${orderId}`, { shipment: { labelUrl: 'http://labels.test/9 Oak St' } });
   expect(await rows('cleo')).toEqual([]);
-  expect(await rows('cleo', '&allOrders=true')).toMatchObject([{ id: orderId }]);
+  expect(await rows('cleo', '&allOrders=true')).toMatchObject([
+    { id: orderId, totalPriceIncludeSlaveOrders: 0 },
+  ]);
+  const paid = async (uid: string) => (await detail(uid, orderId)).summaryPrice.customer.totalAmount;
+  expect(await Promise.all(['bo', 'cleo', 'host'].map(paid))).toEqual([24.99, 0, 24.99]);
   const knowsAddress = async (uid: string) => JSON.stringify(await detail(uid, orderId)).includes('Oak St');
   expect(await Promise.all(['bo', 'cleo', 'host'].map(knowsAddress))).toEqual([false, true, true]);
 });

@@ -7,6 +7,7 @@ import { summarizePrices } from './orderSums';
 import {
   findReadableOrder,
   findSoldOrder,
+  isReceivedGift,
   listGroup,
   listRefunds,
   showOrderWithRefunds,
@@ -36,7 +37,10 @@ export const orderDetailHandlers: Handlers = {
       const state = getSingleOrderRefundStatus({ quantity, refunds: order.refunds });
       return { order, quantity, refundStatus: refundStatuses[state] };
     });
-    const { revenue, ...prices } = summarizePrices(documents, orders);
+    const { revenue, ...prices } = summarizePrices(
+      documents,
+      isReceivedGift(me, requestedOrder) ? [] : orders,
+    );
     return {
       enrichOrders,
       orderGroupRefundStatus: groupRefundStatus(enrichOrders.map(({ refundStatus }) => refundStatus[0])),

@@ -70,9 +70,23 @@ export const findSoldOrder = (documents: Documents, me: Account | null, id: stri
   return order.sellerId === me?.uid ? order : refuse('PERMISSION_DENIED', 'Only the seller can do this.');
 };
 
+/** Whether the reader got this order as a gift. They paid nothing, so they are shown amounts of 0. */
+export const isReceivedGift = (me: Account | null, { gifting, sellerId }: StoredOrder) =>
+  gifting !== undefined && gifting.recipientId === me?.uid && sellerId !== me.uid;
+
+const nothingPaid = {
+  total: 0,
+  totalPriceIncludeSlaveOrders: 0,
+  totalRefundIncludeSlaveOrders: 0,
+  sendItem: { price: 0 },
+};
+
 /** Returns the order without the fields that this reader may not see. */
 export const showOrder = (me: Account | null, order: StoredOrder) =>
-  showDocument(me, `orders/${order.id}`, { ...order }) as OrderItem;
+  showDocument(me, `orders/${order.id}`, {
+    ...order,
+    ...(isReceivedGift(me, order) && nothingPaid),
+  }) as OrderItem;
 
 /** Adds the refunds, without their reasons and what they cost the seller. */
 export const showOrderWithRefunds = (documents: Documents, me: Account | null, order: StoredOrder) => ({
