@@ -58,8 +58,9 @@ walk('on a laptop with a touch screen, swipes turn the feed and switch shows', a
   const kilnsHost = page.getByRole('button', { name: /Moss & Clay/ }).first();
   await page.getByPlaceholder('Say something...').waitFor();
   await kilnsHost.waitFor();
-  await drag(page, 400);
+  // Not from the comments, which scroll instead once there are enough of them.
+  await drag(page, 300, 400);
   await kilnsHost.waitFor({ state: 'hidden' });
-  await drag(page, -400, 200);
+  await drag(page, -300, 150);
   await kilnsHost.waitFor();
 });

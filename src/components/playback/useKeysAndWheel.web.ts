@@ -29,6 +29,37 @@ const isTaken = (target: EventTarget | null, area: HTMLElement) => {
   return false;
 };
 
+const isMagnified = () => !!visualViewport && visualViewport.scale > 1;
+
+/** Calls `step` once for each vertical swipe. The returned function stops that. */
+const followSwipes = (area: HTMLElement, step: (by: 1 | -1) => void) => {
+  let start: Touch | undefined;
+  const onTouchStart = ({ touches: [finger, another], target }: TouchEvent) => {
+    start = another || isMagnified() || isTaken(target, area) ? undefined : finger;
+  };
+  const onTouchMove = ({ touches: [finger] }: TouchEvent) => {
+    if (!start || !finger) return;
+    const up = start.clientY - finger.clientY;
+    const aside = Math.abs(start.clientX - finger.clientX);
+    if (Math.max(Math.abs(up), aside) < SWIPE_COUNTS_FROM) return;
+    start = undefined;
+    if (Math.abs(up) > aside) step(up > 0 ? 1 : -1);
+  };
+  // Some browsers reload the page after a swipe down, unless it can't scroll. A magnified page must scroll.
+  const allowScrolling = () => {
+    area.style.touchAction = isMagnified() ? '' : 'pan-x pinch-zoom';
+  };
+  allowScrolling();
+  visualViewport?.addEventListener('resize', allowScrolling);
+  area.addEventListener('touchstart', onTouchStart, { passive: true });
+  area.addEventListener('touchmove', onTouchMove, { passive: true });
+  return () => {
+    visualViewport?.removeEventListener('resize', allowScrolling);
+    area.removeEventListener('touchstart', onTouchStart);
+    area.removeEventListener('touchmove', onTouchMove);
+  };
+};
+
 export const useKeysAndWheel: typeof onPhones = (onStep, takesFocus = true) => {
   const ref = useRef<View & HTMLElement>(null);
   const isFocused = useIsFocused();
@@ -53,30 +84,14 @@ export const useKeysAndWheel: typeof onPhones = (onStep, takesFocus = true) => {
       rolled += deltaY;
       if (before < ROLL_COUNTS_FROM && Math.abs(rolled) >= ROLL_COUNTS_FROM) step(rolled > 0 ? 1 : -1);
     };
-    let start: Touch | undefined;
-    const onTouchStart = ({ touches: [finger, another], target }: TouchEvent) => {
-      start = another || isTaken(target, area) ? undefined : finger;
-    };
-    const onTouchMove = ({ touches: [finger] }: TouchEvent) => {
-      if (!start || !finger) return;
-      const up = start.clientY - finger.clientY;
-      const aside = Math.abs(start.clientX - finger.clientX);
-      if (Math.max(Math.abs(up), aside) < SWIPE_COUNTS_FROM) return;
-      start = undefined;
-      if (Math.abs(up) > aside) step(up > 0 ? 1 : -1);
-    };
     window.addEventListener('keydown', onKey);
     area.addEventListener('wheel', onWheel, { passive: true });
     // For laptops with a touch screen. On phones and tablets the pages follow the finger instead.
-    if (isDesktopBrowser()) {
-      area.addEventListener('touchstart', onTouchStart, { passive: true });
-      area.addEventListener('touchmove', onTouchMove, { passive: true });
-    }
+    const ignoreSwipes = isDesktopBrowser() ? followSwipes(area, step) : undefined;
     return () => {
       window.removeEventListener('keydown', onKey);
       area.removeEventListener('wheel', onWheel);
-      area.removeEventListener('touchstart', onTouchStart);
-      area.removeEventListener('touchmove', onTouchMove);
+      ignoreSwipes?.();
     };
   }, [isFocused, step, takesFocus]);
   useEffect(() => (takesFocus ? giveFocusBack : undefined), [takesFocus]);
