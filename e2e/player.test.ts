@@ -135,7 +135,27 @@ walk('in Safari, the video of an announced show starts without sound after a swi
   await page.getByRole('button', { name: 'Mute', exact: true }).last().waitFor();
   await page.keyboard.press('ArrowDown');
   await waitUntilPlaying(page, 'barnaby-and-friends');
+  await page.getByRole('button', { name: 'Unmute' }).last().click();
+  await page.waitForFunction(() =>
+    [...document.querySelectorAll('video')].some((film) => film.src && !film.paused && !film.muted),
+  );
 });
+
+walk(
+  'in Safari, a store’s reel starts without sound after the user has unmuted the feed',
+  async ({ person }) => {
+    const { page, open } = await person('Visitor');
+    await page.addInitScript(KEEP_QUIET);
+    await open('/');
+    await page.getByText('Harbor Blue in the morning sun').waitFor();
+    await page.getByRole('button', { name: 'Unmute' }).first().click();
+    await page.getByRole('button', { name: 'Mute' }).first().waitFor();
+    await page.getByRole('tab', { name: 'Discover' }).click();
+    await page.getByText('Cuddle Post', { exact: true }).first().click();
+    await waitUntilPlaying(page, 'cuddlepost');
+    await page.getByRole('button', { name: 'Unmute preview' }).waitFor();
+  },
+);
 
 /** Counts the live videos that are heard. Their sound plays in elements outside the document. */
 const COUNT_VOICES = `

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { PlainTextBadge } from '@/components/badges/PlainTextBadge';
 import { PromotionBadge } from '@/components/badges/PromotionBadge';
 import { useContinuePlayback } from '@/components/playback/useContinuePlayback';
+import { useMuteRefusedVideo } from '@/components/playback/useMuteRefusedVideo';
 import { Video } from '@/components/playback/Video';
 import type { VideoHandle } from '@/components/playback/VideoProps';
 import { previewBadgeStyles } from './previewBadgeStyles';
@@ -31,6 +32,7 @@ export const VideoPreview = ({
   onReady,
 }: VideoPreviewProps) => {
   const player = useRef<VideoHandle>(null);
+  const muteRefused = useMuteRefusedVideo();
   const remember = useContinuePlayback({ player, id, shouldPlay });
   if (!videoUrl) return null;
   return (
@@ -43,6 +45,7 @@ export const VideoPreview = ({
         loop
         fit="cover"
         onStateChange={remember}
+        onStartRefused={muteRefused}
         onReady={onReady}
         style={StyleSheet.absoluteFill}
       />

@@ -1,10 +1,13 @@
 import { act, render } from '@testing-library/react-native';
 import { AudioController, type AudioControls } from './AudioController';
 import { useAudioController } from './useAudioController';
+import { useMuteRefusedVideo } from './useMuteRefusedVideo';
 
 const found: Record<string, AudioControls | undefined> = {};
+const refusals: Record<string, () => void> = {};
 const Surface = ({ name }: { name: string }) => {
   found[name] = useAudioController();
+  refusals[name] = useMuteRefusedVideo();
   return null;
 };
 const Feed = ({ showsRoom }: { showsRoom: boolean }) => (
@@ -29,6 +32,20 @@ test.each<[string, (room: AudioControls) => void, boolean]>([
       muted$.next(false);
     },
     false,
+  ],
+  [
+    'unmutes it on closing if the browser has refused the sound of the inner one',
+    () => refusals.room?.(),
+    false,
+  ],
+  [
+    'leaves it muted on closing if the user has muted the inner one after such a refusal',
+    ({ muted$ }) => {
+      refusals.room?.();
+      muted$.next(false);
+      muted$.next(true);
+    },
+    true,
   ],
 ])('an inner player mutes the outer one, and %s', (_, use, isMutedAfter) => {
   const { rerender } = render(<Feed showsRoom={false} />);

@@ -11,6 +11,8 @@ export interface AudioControls {
   order: number;
   /** True while the player is muted only because an inner one plays, and not by the user. */
   isLent?: boolean;
+  /** True while `muted$` changes because the browser has refused the sound, and not by the user. */
+  isRefused?: boolean;
 }
 
 export const AudioControllerContext = createContext<AudioControls | undefined>(undefined);
@@ -33,6 +35,7 @@ const borrowSound = (outer: AudioControls, inner: AudioControls) => {
   };
   take();
   const muting = inner.muted$.pipe(distinctUntilChanged(), skip(1)).subscribe((muted) => {
+    if (inner.isRefused) return;
     if (muted && !outer.muted$.value) outer.muted$.next(true);
     givesBack = !muted && borrowed;
     if (borrowed) outer.isLent = givesBack;

@@ -5,6 +5,7 @@ import { makeDebug } from '@/services/debug';
 import { useReplayPlayerContext } from './ReplayPlayerContext';
 import { useContinuePlayback } from './useContinuePlayback';
 import { useKeepAwake } from './useKeepAwake';
+import { useMuteRefusedVideo } from './useMuteRefusedVideo';
 import { useMuteState } from './useMuteState';
 import { Video } from './Video';
 import type { PlaybackState, VideoHandle, VideoProps } from './VideoProps';
@@ -35,7 +36,8 @@ export const ReplayPlayer = ({
   style,
 }: ReplayPlayerProps) => {
   const { visible$, state$, command$ } = useReplayPlayerContext();
-  const [muted, setMuted] = useMuteState();
+  const [muted] = useMuteState();
+  const muteRefused = useMuteRefusedVideo();
   const isMobile = useIsMobileLayout();
   const player = useRef<VideoHandle>(null);
   const [hasStarted, setHasStarted] = useState(false);
@@ -71,7 +73,7 @@ export const ReplayPlayer = ({
         loop={loop}
         fit={resizeMode ?? (isMobile ? 'cover' : 'contain')}
         onStateChange={follow}
-        onStartRefused={() => setMuted(true)}
+        onStartRefused={muteRefused}
         onReady={onReady}
         style={StyleSheet.absoluteFill}
       />

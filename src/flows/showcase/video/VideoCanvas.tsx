@@ -5,6 +5,7 @@ import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { PlayIcon } from '@/components/playback/playbackIcons';
 import { useContinuePlayback } from '@/components/playback/useContinuePlayback';
 import { useKeepAwake } from '@/components/playback/useKeepAwake';
+import { useMuteRefusedVideo } from '@/components/playback/useMuteRefusedVideo';
 import { Video } from '@/components/playback/Video';
 import type { PlaybackState, VideoHandle } from '@/components/playback/VideoProps';
 import { currentVideoProgress$ } from '@/flows/showcase/context/currentVideoProgress$';
@@ -21,6 +22,7 @@ interface VideoCanvasProps {
 /** Plays the video of a show that is not on air, in a loop. */
 export const VideoCanvas = ({ id, url, shouldPlay, shouldBeMuted }: VideoCanvasProps) => {
   const [muted, setMuted] = useBehaviorSubject(useShowCaseContext().muted$);
+  const muteRefused = useMuteRefusedVideo();
   const isMobile = useIsMobileLayout();
   const player = useRef<VideoHandle>(null);
   const [isPaused, setIsPaused] = useState(false);
@@ -49,7 +51,7 @@ export const VideoCanvas = ({ id, url, shouldPlay, shouldBeMuted }: VideoCanvasP
         loop
         fit={isMobile ? 'cover' : 'contain'}
         onStateChange={follow}
-        onStartRefused={() => setMuted(true)}
+        onStartRefused={muteRefused}
         style={StyleSheet.absoluteFill}
       />
       {isPaused && Platform.OS === 'web' && (

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Colors } from '@/components/look/Colors';
 import { useContinuePlayback } from '@/components/playback/useContinuePlayback';
-import { useMuteState } from '@/components/playback/useMuteState';
+import { useMuteRefusedVideo } from '@/components/playback/useMuteRefusedVideo';
 import { Video } from '@/components/playback/Video';
 import type { PlaybackState, VideoHandle, VideoSize } from '@/components/playback/VideoProps';
 import { anyVideoInfo } from '@/domain/anyVideo/anyVideoInfo';
@@ -15,7 +15,7 @@ const debug = makeDebug('any-video-clips');
 /** Plays a video file in a loop. */
 export const AnyVideoPlayer = ({ video, shouldPlay, muted, resizeMode, onLoad }: VideoPlayerProps) => {
   const player = useRef<VideoHandle>(null);
-  const [, setMuted] = useMuteState();
+  const muteRefused = useMuteRefusedVideo();
   const [size, setSize] = useState<VideoSize>();
   const [isLoading, setIsLoading] = useState(true);
   const { playbackId = video.id } = anyVideoInfo(video);
@@ -39,7 +39,7 @@ export const AnyVideoPlayer = ({ video, shouldPlay, muted, resizeMode, onLoad }:
         loop
         fit={fit}
         onStateChange={follow}
-        onStartRefused={() => setMuted(true)}
+        onStartRefused={muteRefused}
         onReady={(known) => {
           setSize(known);
           onLoad();
