@@ -55,12 +55,14 @@ walk('on a laptop with a touch screen, swipes turn the feed and switch shows', a
 
   await open('/discovery');
   await page.getByRole('link', { name: 'Kiln opening' }).click();
-  const kilnsHost = page.getByRole('button', { name: /Moss & Clay/ }).first();
+  /** Waits for a show to stop moving: while the row moves, a swipe can hit the picture of the show before. */
+  const settle = (seller: string) =>
+    page.getByRole('button', { name: seller }).first().click({ trial: true });
   await page.getByPlaceholder('Say something...').waitFor();
-  await kilnsHost.waitFor();
+  await settle('Moss & Clay');
   // Not from the comments, which scroll instead once there are enough of them.
   await drag(page, 300, 400);
-  await kilnsHost.waitFor({ state: 'hidden' });
+  await settle('Fern Street');
   await drag(page, -300, 150);
-  await kilnsHost.waitFor();
+  await settle('Moss & Clay');
 });
