@@ -43,6 +43,22 @@ walk('a buyer finds a review in the feed and likes it', async ({ person }) => {
   );
 });
 
+walk(
+  'the arrow keys turn the feed as soon as it is open, but not from the search field',
+  async ({ person }) => {
+    const { page, open } = await person('Visitor', 'wide');
+    await open('/discovery');
+    await page.getByRole('tab', { name: 'Feed' }).click();
+    await waitUntilPlaying(page, 'glaze-in-the-sun');
+    await page.keyboard.press('ArrowDown');
+    await page.getByRole('button', { name: 'Watch Live Show' }).waitFor();
+    await page.getByPlaceholder('Search').first().click();
+    await page.keyboard.press('ArrowUp');
+    await page.waitForTimeout(500);
+    await page.getByRole('button', { name: 'Watch Live Show' }).waitFor();
+  },
+);
+
 walk('on a laptop with a touch screen, swipes turn the feed and switch shows', async ({ person }) => {
   const { page, open } = await person('Visitor', 'touchLaptop');
   await open('/');

@@ -18,14 +18,15 @@ const ROLL_COUNTS_FROM = 30;
 /** In pixels. A swipe turns one page, however long it is. */
 const SWIPE_COUNTS_FROM = 30;
 
+const TAKING = 'input, textarea, select, [contenteditable], [role=slider], [role=dialog], [role=menu]';
+
 const scrolls = (element: Element) =>
   element.scrollHeight > element.clientHeight && /auto|scroll/.test(getComputedStyle(element).overflowY);
 
 /** Whether an element under the pointer or with the focus needs the event itself, as a list or a field does. */
 const isTaken = (target: EventTarget | null, area: HTMLElement) => {
   for (let at = target instanceof Element ? target : null; at && at !== area; at = at.parentElement)
-    if (scrolls(at) || at.matches('input, textarea, select, [contenteditable], [role=slider], [role=dialog]'))
-      return true;
+    if (scrolls(at) || at.matches(TAKING)) return true;
   return false;
 };
 
@@ -71,7 +72,7 @@ export const useKeysAndWheel: typeof onPhones = (onStep, takesFocus = true) => {
     if (takesFocus) takeFocus(area);
     const onKey = (event: KeyboardEvent) => {
       const by = STEPS.get(event.key);
-      const isHere = event.target === document.body || area.contains(event.target as Node);
+      const isHere = !takesFocus || event.target === document.body || area.contains(event.target as Node);
       if (by && isHere && !event.defaultPrevented && !isTaken(event.target, area)) step(by);
     };
     let rolled = 0;
