@@ -19,7 +19,9 @@ export const useSelectedShow = (shows: CurrentShow[]) => {
     shows.find((show) => lastingShowId(show) === identifier) ??
     (isPaying ? last : shows[0]);
   const place = selected ? shows.indexOf(selected) : -1;
-  const at = (distance: 1 | -1) => (Math.max(place, 0) + distance + shows.length) % shows.length;
+  // A selected show that has left the row lies between its last and its first one.
+  const at = (distance: 1 | -1) =>
+    (Math.max(place, distance < 0 ? 0 : -1) + distance + shows.length) % shows.length;
   if (identifierOf(selected) !== identifier) setLast(selected);
   return {
     selected,
