@@ -1,6 +1,6 @@
 import { refuse } from '@backend/rest/refusal';
 import type { Handlers } from '@backend/rest/router';
-import { findOpenParcels } from './ordersParcels';
+import { findSharedFees } from './ordersParcels';
 
 export const freeShippingHandlers: Handlers = {
   /** Whether the buyer's next order from this store ships free, whatever the product. */
@@ -9,7 +9,7 @@ export const freeShippingHandlers: Handlers = {
     if (me.uid !== userId) return refuse('PERMISSION_DENIED', 'Only the buyer can ask this.');
     const storeFee = documents.get(`stores/${sellerId}`)?.shippingFee;
     const isFree =
-      typeof storeFee === 'number' ? storeFee === 0 : findOpenParcels(documents, userId, sellerId).length > 0;
+      typeof storeFee === 'number' ? storeFee === 0 : findSharedFees(documents, userId, sellerId).length > 0;
     return { freeShipping: isFree };
   },
 };

@@ -103,7 +103,7 @@ test('orders that share a parcel are listed as one, with the same total as in th
   expect((await detail('eve', first.orderId)).error.status).toBe('NOT_FOUND');
 
   documents.update(`orders/${first.orderId}`, { orderGroupStatus: 'completed' });
-  expect(await buy()).toMatchObject({ shippingFee: 5, masterOrderId: null });
+  expect(await buy()).toMatchObject({ shippingFee: 0, masterOrderId: null });
 });
 
 test('refunds unit by unit add up to exactly the amount paid, and only the seller can read their records', async () => {

@@ -1,6 +1,7 @@
 import { createHub } from '@backend/hub/hub';
 import { createRouter } from '@backend/rest/router';
 import { SendItemStatus } from '@/domain/enums/giveaways';
+import { OrderGroupStatus } from '@/domain/enums/orders';
 import { freeShippingHandlers } from './freeShipping';
 import { giftHandlers } from './gifts';
 import { orderHandlers } from './orders';
@@ -92,8 +93,8 @@ test('if two buyers order the last item at once, only one gets it, and the other
   expect([documents.list('orders').length, ...stock()]).toEqual([1, 0, 0, 0, 0]);
 });
 
-test('a second order to the same address joins the first one’s parcel and ships for free', async () => {
-  const { documents, buy, preview } = openMarket();
+test('later orders to the same address ship for free, and join the first one’s parcel until it has left', async () => {
+  const { documents, buy, preview } = openMarket({ quantity: 9 });
   const { orderId } = await buy('bo');
   const elsewhere = { shippingAddress: { ...home, line1: '2 Oak St' } };
   expect(await preview('bo', elsewhere)).toMatchObject({ shippingFee: 5, shipmentGroupStatus: 'master' });
@@ -104,6 +105,10 @@ test('a second order to the same address joins the first one’s parcel and ship
     totalQuantitiesIncludeSlaveOrders: 2,
     totalPriceIncludeSlaveOrders: 48.3,
   });
+  documents.update(`orders/${orderId}`, { orderGroupStatus: OrderGroupStatus.Fulfilling });
+  expect(await buy('bo')).toMatchObject({ shippingFee: 0, masterOrderId: null });
+  documents.update(`orders/${orderId}`, { orderGroupStatus: OrderGroupStatus.Canceled });
+  expect(await preview('bo')).toMatchObject({ shippingFee: 5 });
 });
 
 test('orders share a parcel only if they go to the same address, and never with a gift', async () => {

@@ -8,8 +8,8 @@ import { Timestamp } from '@/wire/values';
 import { cents } from './cents';
 
 const HOUR = 60 * 60_000;
-/** In ms. How long later orders from the same store can join the first one's parcel. */
-const SHARED_PARCEL = 12 * HOUR;
+/** In ms. How long the shipping fee of an order also covers later orders from the same store. */
+const SHARED_FEE = 12 * HOUR;
 
 /** `brandPartners/{supplierId}`: orders within `openBoxHours` of the first one ship free from this sum on. */
 export interface BrandPartner {
@@ -28,7 +28,7 @@ export interface Parcel {
   subtotal: number;
 }
 
-interface EarlierOrder extends Pick<Order, 'id' | 'gifting' | 'shippingAddress'> {
+interface EarlierOrder extends Pick<Order, 'id' | 'gifting' | 'shippingAddress' | 'orderGroupStatus'> {
   openboxCloseTime?: Timestamp;
   orderChargeDistribution?: { listingDiscountedSubTotal: number };
 }
@@ -49,16 +49,15 @@ export const goesTo =
   ({ shippingAddress }: EarlierOrder) =>
     placeFields.every((field) => (address?.[field] ?? '') === (shippingAddress?.[field] ?? ''));
 
-/** Lists the buyer's orders from this store whose parcels a later order can join: one for each address. */
-export const findOpenParcels = (documents: Documents, buyerId: string | undefined, sellerId: string) =>
+/** Lists the buyer's orders from this store whose shipping fee also covers a later order: one for each address. */
+export const findSharedFees = (documents: Documents, buyerId: string | undefined, sellerId: string) =>
   listOwnOrders(documents, buyerId, [
     ['sellerId', '==', sellerId],
     ['shippingMethod', '==', 'kestrixProvide'],
     ['orderShipmentGroupStatus.customer', '==', false],
     ['masterOrderId', '==', null],
-    ['orderGroupStatus', '==', OrderGroupStatus.Open],
-    ['createdAt', '>', Timestamp.fromMillis(Date.now() - SHARED_PARCEL)],
-  ]);
+    ['createdAt', '>', Timestamp.fromMillis(Date.now() - SHARED_FEE)],
+  ]).filter(({ orderGroupStatus }) => orderGroupStatus !== OrderGroupStatus.Canceled);
 
 /** Returns the brand partner's box that this order joins or opens; undefined if the partner offers none. */
 export const findPartnerBox = (

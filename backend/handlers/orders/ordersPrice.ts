@@ -3,11 +3,12 @@ import type { Documents } from '@backend/market';
 import { badRequest, refuse } from '@backend/rest/refusal';
 import type { ShippingMethod } from '@/api/enums/shippingMethods';
 import type { AddressItem, PickupAddress } from '@/api/models/records';
+import { OrderGroupStatus } from '@/domain/enums/orders';
 import { ShippingMode } from '@/domain/enums/shows';
 import { cents } from './cents';
 import { applyCoupons } from './ordersCoupons';
 import type { Offer, OrderedItem } from './ordersOffer';
-import { findOpenParcels, findPartnerBox, goesTo, type Parcel, type PartnerBox } from './ordersParcels';
+import { findPartnerBox, findSharedFees, goesTo, type Parcel, type PartnerBox } from './ordersParcels';
 
 /** Shipping fee if neither the product nor the seller sets one. */
 const FLAT_RATE = 5;
@@ -76,8 +77,10 @@ const findShipping = (
   }
   const ownFee = shippingFee ?? documents.get(`stores/${offer.sellerId}`)?.shippingFee;
   if (typeof ownFee === 'number') return { method: 'sellerProvide', fee: ownFee };
-  const master = findOpenParcels(documents, buyerId, offer.sellerId).find(goesTo(parcel.shippingAddress));
-  return { method: 'kestrixProvide', fee: master ? 0 : FLAT_RATE, masterOrderId: master?.id };
+  const paid = findSharedFees(documents, buyerId, offer.sellerId).find(goesTo(parcel.shippingAddress));
+  // The first order's parcel may have left already. This one then travels on its own.
+  const master = paid?.orderGroupStatus === OrderGroupStatus.Open ? paid.id : undefined;
+  return { method: 'kestrixProvide', fee: paid ? 0 : FLAT_RATE, masterOrderId: master };
 };
 
 /** Computes what the buyer pays. All prices come from the database, none from the request. */
