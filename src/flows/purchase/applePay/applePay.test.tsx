@@ -187,7 +187,11 @@ test('a guest can pay in the Apple Pay sheet, which shows the fees for the addre
   expect(documents.get('privateProfiles/guest')?.email).toBe('vera@example.com');
   expect(page()).toMatchObject({
     name: '_purchaseSuccess',
-    params: { guestCheckout: { phoneNumber: '+13125550142', firstName: 'Vera', accountCreated: false } },
+    params: {
+      guestCheckout: { phoneNumber: '+13125550142', firstName: 'Vera', accountCreated: false },
+      // The receipt offers to bundle further orders.
+      openBoxInfo: { status: 'available' },
+    },
   });
   expect(listeners.size).toBe(0);
 });

@@ -95,8 +95,8 @@ export const useStartApplePayFromDetailPage = () => {
         try {
           const changes = await changed(context, update);
           context = { ...context, ...changes };
-          const { fees } = await refetchOrderInfo(context);
-          context = { ...context, fees };
+          const { fees, openBoxInfo } = await refetchOrderInfo(context);
+          context = { ...context, fees, openBoxInfo };
           const modes =
             shippingType === 'storePickup'
               ? [context.activeShippingMode]
