@@ -7,13 +7,14 @@ const [kiln, plants, bears, cards] = ['kiln', 'plants', 'bears', 'cards'].map((i
   CurrentShow.LiveShow.create({ id } as LiveStream),
 ) as [CurrentShow, CurrentShow, CurrentShow, CurrentShow];
 
-test.each<[string, 1 | -1, CurrentShow]>([
-  ['next', 1, plants],
-  ['previous', -1, cards],
-])('from an ended show with an open receipt, the %s show skips none of the row', (_, distance, expected) => {
-  const { result, rerender } = renderHook(useSelectedShow, { initialProps: [kiln, plants, bears, cards] });
+test.each<[string, 1 | -1, CurrentShow[], CurrentShow]>([
+  ['next', 1, [plants, bears, cards], plants],
+  ['previous', -1, [plants, bears, cards], cards],
+  ['only other', 1, [plants], plants],
+])('an arrow beside the receipt of an ended show leads to the %s show', (_, distance, rest, expected) => {
+  const { result, rerender } = renderHook(useSelectedShow, { initialProps: [kiln, ...rest] });
   act(() => result.current.setPaying(true));
-  rerender([plants, bears, cards]);
+  rerender(rest);
   expect(result.current.selected).toBe(kiln);
   expect(result.current.neighbours[distance > 0 ? 1 : 0]).toBe(expected);
   act(() => void result.current.step(distance));

@@ -22,15 +22,16 @@ export const useSelectedShow = (shows: CurrentShow[]) => {
   // A selected show that has left the row lies between its last and its first one.
   const at = (distance: 1 | -1) =>
     (Math.max(place, distance < 0 ? 0 : -1) + distance + shows.length) % shows.length;
+  const hasOthers = shows.length > (place < 0 ? 0 : 1);
   if (identifierOf(selected) !== identifier) setLast(selected);
   return {
     selected,
-    neighbours: shows.length > 1 ? [shows[at(-1)], shows[at(1)]] : [],
+    neighbours: hasOthers ? [shows[at(-1)], shows[at(1)]] : [],
     select: setLast,
     setPaying,
     /** Selects the next or previous show, wrapping around. Returns its index, or undefined if there is no other. */
     step: (distance: 1 | -1) => {
-      if (shows.length < 2) return undefined;
+      if (!hasOthers) return undefined;
       const next = at(distance);
       setLast(shows[next]);
       return next;
