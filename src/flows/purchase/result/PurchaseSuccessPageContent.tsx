@@ -20,7 +20,6 @@ const PurchasedResult = ({
   show,
   shippingMethod,
   pickupAddress,
-  listing,
   openBoxInfo,
   order,
   isFromEarlierTry,
@@ -49,12 +48,7 @@ const PurchasedResult = ({
       return <StorefrontPurchaseSuccessResult {...result} storeFrontName={storeNameOf(show)} />;
     case 'liveShow':
       return (
-        <LivePurchaseSuccessResult
-          {...result}
-          listing={listing}
-          openBoxInfo={openBoxInfo}
-          storeFrontName={storeNameOf(show)}
-        />
+        <LivePurchaseSuccessResult {...result} openBoxInfo={openBoxInfo} storeFrontName={storeNameOf(show)} />
       );
     default:
       return <NonLivePurchaseSuccessResult {...result} />;

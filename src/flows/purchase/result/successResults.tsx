@@ -63,9 +63,8 @@ export const NonLivePurchaseSuccessResult: ResultOf<object> = (shell) => (
 
 export const LivePurchaseSuccessResult: ResultOf<{
   storeFrontName: string;
-  listing: Listing;
   openBoxInfo: OpenBoxInfo | undefined;
-}> = ({ storeFrontName, listing, openBoxInfo, ...shell }) => {
+}> = ({ storeFrontName, openBoxInfo, ...shell }) => {
   const { rpx } = useResponsiveContext();
   const { primaryDarkColor } = useTheme().colors;
   const hours = { text: '12 hours', color: primaryDarkColor };
@@ -74,15 +73,11 @@ export const LivePurchaseSuccessResult: ResultOf<{
     icon: <FirstPurchasePicture size={rpx(100)} />,
     iconStyle: { marginTop: rpx(15) },
   };
-  const hasFlatRate =
-    typeof listing.shippingFee !== 'number' &&
-    !listing.dropshipDetails &&
-    // Other parcels can't be joined, such as those of a store with its own fee, and orders that ship free.
-    (openBoxInfo?.status === 'available' || openBoxInfo?.status === 'opened');
+  const canBeJoined = openBoxInfo?.type === 'kvr' && openBoxInfo.status !== 'unavailable';
   return (
     <PurchaseResult {...first} {...shell}>
       <TextContent>
-        {hasFlatRate
+        {canBeJoined
           ? highlighting`Flat rate shipping unlocked! You can now place more orders from ${storeFrontName} within the next ${hours}, and we’ll bundle them into one shipment.`
           : highlighting`Thank you for your ${storeFrontName} purchase. You’re all set!`}
       </TextContent>
