@@ -63,12 +63,6 @@ const findShipping = (
   offer: Offer,
   parcel: Parcel,
 ): Shipping => {
-  // Shipped like the seller's other orders, but in its own parcel.
-  if (offer.isShippingFree)
-    return {
-      method: findShipping(documents, buyerId, { ...offer, isShippingFree: false }, parcel).method,
-      fee: 0,
-    };
   const { shippingFee, dropshipDetails } = offer.listing;
   if (dropshipDetails?.supplierId) {
     const partnerBox = findPartnerBox(documents, buyerId, dropshipDetails.supplierId, parcel);
@@ -92,9 +86,11 @@ export const priceOrder = (
 ) => {
   const { shippingAddress, pickupAddress } = findDestination(documents, offer, item);
   const subtotal = cents(offer.price * Math.max(1, item.quantity));
-  const shipping: Shipping = pickupAddress
+  const usual: Shipping = pickupAddress
     ? { method: 'pickup', fee: 0 }
     : findShipping(documents, buyerId, offer, { shippingAddress, subtotal });
+  // An order that ships free gets its own parcel, shipped like the seller's other orders.
+  const shipping: Shipping = offer.isShippingFree ? { method: usual.method, fee: 0 } : usual;
   const taxedIn = pickupAddress ?? shippingAddress;
   const isTaxed =
     !offer.listing.nontaxable && taxedIn?.country === 'US' && !statesWithoutSalesTax.includes(taxedIn.state);
