@@ -61,8 +61,9 @@ export default PromoCodeDetailPageContent;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
-  band: { backgroundColor: '#0000000D', overflow: 'hidden' },
-  body: { flex: 1, marginHorizontal: 20 },
+  // On a low page, the picture gives way to the texts.
+  band: { flexShrink: 1, backgroundColor: '#0000000D', overflow: 'hidden' },
+  body: { flex: 1, minHeight: 150, marginHorizontal: 20 },
   terms: { flex: 1, marginTop: 12, marginHorizontal: 2 },
   actions: { paddingHorizontal: 20, backgroundColor: 'white' },
   actionContent: { justifyContent: 'center' },
