@@ -5,6 +5,7 @@ import { Button } from '@/components/buttons/Button';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { PanelBottomView } from '@/components/sheets/PanelBottomView';
+import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 import type { Listing } from '@/domain/listing/Listing';
 import type { PaymentMethod } from '@/domain/payment/PaymentMethod';
 import type { Profile } from '@/domain/profile/Profile';
@@ -35,7 +36,7 @@ export const SendGiftConfirmation = ({
   const isApplePay = paymentMethod.type === 'applePay';
   return (
     <View style={styles.page}>
-      <View style={[styles.page, { padding: rpx(20), paddingTop: rpx(30), gap: rpx(24) }]}>
+      <PanelScrollView contentContainerStyle={{ padding: rpx(20), paddingTop: rpx(30), gap: rpx(24) }}>
         <Avatars listing={listing} target={target} showGiftIcon />
         <Description
           label="send"
@@ -44,7 +45,7 @@ export const SendGiftConfirmation = ({
           listing={listing}
           target={target}
         />
-      </View>
+      </PanelScrollView>
       <PanelBottomView style={{ gap: rpx(16) }}>
         <PriceBreakDown breakDowns={breakDowns} />
         <Button

@@ -5,6 +5,7 @@ import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Button } from '@/components/buttons/Button';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { PanelBottomView } from '@/components/sheets/PanelBottomView';
+import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 import type { Listing } from '@/domain/listing/Listing';
 import type { Profile } from '@/domain/profile/Profile';
 import { type BreakDown, SendItemComponents } from './SendItemComponents';
@@ -37,7 +38,7 @@ export const SendItemConfirmationPageContent = ({
   const { Avatars, Description, PriceBreakDown } = SendItemComponents;
   return (
     <View style={styles.page}>
-      <View style={[styles.page, { padding: rpx(20), paddingTop: rpx(30), gap: rpx(24) }]}>
+      <PanelScrollView contentContainerStyle={{ padding: rpx(20), paddingTop: rpx(30), gap: rpx(24) }}>
         <Avatars listing={listing} target={target} showGiftIcon={sendAsGift} />
         <Description
           label={label}
@@ -46,7 +47,7 @@ export const SendItemConfirmationPageContent = ({
           listing={listing}
           target={target}
         />
-      </View>
+      </PanelScrollView>
       <PanelBottomView style={{ gap: rpx(16) }}>
         <PriceBreakDown breakDowns={breakDowns} />
         <Button title="Confirm" loading={loading} onPress={confirm} />
