@@ -198,6 +198,12 @@ walk('the winner of an auction buys the item, and the host starts the next aucti
   await ada.page.goBack();
   await press(host, 'Next');
   await press(host, 'Confirm');
+  await sees(marcus, 'Kindly Decline');
+  // An offer that is closed within its first second would open again by itself.
+  await marcus.page.waitForTimeout(1000);
+  await press(marcus, 'Back');
+  await marcus.page.getByText('Kindly Decline').waitFor({ state: 'detached' });
+  await press(marcus, 'Auction: Little Monstera');
   await press(marcus, 'Accept');
   await press(marcus, /^Accept and purchase for \$\d/);
   await marcus.page.getByText(/^Flat rate shipping unlocked!/).waitFor();

@@ -94,6 +94,8 @@ export interface ShowCaseContextVariables {
   localStreamingPoorQuality$: BehaviorSubject<boolean>;
   /** Emits the id of a user whom the viewer is then invited to follow. */
   displayFollowSellerUpSell$: Subject<string>;
+  /** Emits the listing's id of a won item whose offer is then shown again, if it still waits for the viewer's answer. */
+  offerWonItem$: Subject<string>;
   pipCanvasRef: RefObject<{ startPictureInPicture(): void } | null>;
   tolvPurchaseAnimationRef: RefObject<PurchaseAnimationHandle | null>;
 }

@@ -29,6 +29,7 @@ export const generateContextVariables = (wayIn: WayIn = 'opened'): ShowCaseConte
   pauseStreamUntilUserSignIn$: new BehaviorSubject(false),
   localStreamingPoorQuality$: new BehaviorSubject(false),
   displayFollowSellerUpSell$: new Subject(),
+  offerWonItem$: new Subject(),
   pipCanvasRef: createRef(),
   tolvPurchaseAnimationRef: createRef(),
 });

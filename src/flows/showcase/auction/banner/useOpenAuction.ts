@@ -1,5 +1,6 @@
 import { useIsHost } from '@/appComponents/currentShow/useIsHost';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
+import { SendItemStatus } from '@/domain/enums/giveaways';
 import { useAuctionMoment } from '@/flows/showcase/auction/context/useAuctionMoment';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';
@@ -8,7 +9,7 @@ const showType = 'liveShow';
 
 /** Opens the page of the running auction. The host manages the auction there, everybody else bids. */
 export const useOpenAuction = () => {
-  const { actions } = useShowCaseContext();
+  const { actions, offerWonItem$ } = useShowCaseContext();
   const { auction, currentBid } = useAuctionMoment();
   const isHost = useIsHost();
 
@@ -28,6 +29,8 @@ export const useOpenAuction = () => {
     AnalyticEvents.default.showcaseBuyerAuctionProductPressed({ showType });
     if (actions.current?.navigator?.getCurrentRoute()?.name !== '_auctionBiding')
       actions.current?.present('_auctionBiding');
+    // The winner may have closed the offer without an answer, and has no other way to pay.
+    if (auction?.sendItemStatus === SendItemStatus.PROCESSING) offerWonItem$.next(auction.listingId);
   });
   return { open, manage };
 };

@@ -5,6 +5,7 @@ import { isPaying, openScreens$ } from '@/appComponents/showSheet/afterPaying';
 import type { SheetScreens } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { SendItemType } from '@/domain/enums/giveaways';
+import type { SendItem } from '@/domain/sendItem/SendItem';
 import { captureException } from '@/services/errors/captureException';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { isSendItemAvailableShowRef } from '@/services/sendItems/SendItemServiceHelper';
@@ -22,47 +23,54 @@ const isPaymentFailed = (screens: SheetScreens) =>
 
 /**
  * Asks a viewer about each item that the host has sent, one after the other, and once in a visit. The button below the
- * error of a failed payment closes the whole sheet: the item is then shown again.
+ * error of a failed payment closes the whole sheet: the item is then shown again. So is a won item when its winner
+ * presses the auction's banner.
  */
 export const WiredReceiveSendItemPreviewMonitor = memo(() => {
   const showRef = useCurrentShowRef();
   const userId = useCurrentUserId();
-  const { actions, sheetScreens$ } = useShowCaseContext();
+  const { actions, sheetScreens$, offerWonItem$ } = useShowCaseContext();
   const { sendItemServiceHelper } = useServiceFactory();
   useEffect(() => {
     if (!userId || !isSendItemAvailableShowRef(showRef)) return;
     const asked = new Map<string, { at: number; isRepeated: boolean }>();
+    let waiting: SendItem[] = [];
     let latestId = '';
     let hasFailed = false;
     const isToAsk = ({ id }: { id: string }) => {
       const latest = asked.get(id);
       return !latest || (!latest.isRepeated && Date.now() - latest.at < TIME_TO_SEE);
     };
+    const ask = (sendItem: SendItem) => {
+      latestId = sendItem.id;
+      asked.set(latestId, { at: Date.now(), isRepeated: asked.has(latestId) });
+      const options = { opensByItself: true };
+      if (sendItem.type === SendItemType.giveaway)
+        actions.current?.present('_giveaway_confirmReceived', { giveawaySendItem: sendItem }, options);
+      else actions.current?.present('_confirmReceivedSendItem', { sendItem }, options);
+    };
     const items = combineLatest([
       sendItemServiceHelper.getReceivingItems(showRef, userId),
       openScreens$(sheetScreens$),
     ])
       .pipe(
-        tap(([, screens]) => {
+        tap(([received, screens]) => {
+          waiting = received;
           if (hasFailed && !isPaying(screens)) asked.delete(latestId);
           hasFailed = isPaymentFailed(screens);
         }),
         filter(([, screens]) => !isPaying(screens)),
-        map(([waiting]) => waiting.find(isToAsk)),
+        map(() => waiting.find(isToAsk)),
         filter((item) => item !== undefined),
       )
-      .subscribe({
-        next: (sendItem) => {
-          latestId = sendItem.id;
-          asked.set(latestId, { at: Date.now(), isRepeated: asked.has(latestId) });
-          const options = { opensByItself: true };
-          if (sendItem.type === SendItemType.giveaway)
-            actions.current?.present('_giveaway_confirmReceived', { giveawaySendItem: sendItem }, options);
-          else actions.current?.present('_confirmReceivedSendItem', { sendItem }, options);
-        },
-        error: captureException,
-      });
+      .subscribe({ next: ask, error: captureException });
+    items.add(
+      offerWonItem$.subscribe((listingId) => {
+        const wonItem = waiting.find((item) => item.listingId === listingId);
+        if (wonItem && !sheetScreens$.value.includes('_confirmReceivedSendItem')) ask(wonItem);
+      }),
+    );
     return () => items.unsubscribe();
-  }, [showRef, userId, actions, sheetScreens$, sendItemServiceHelper]);
+  }, [showRef, userId, actions, sheetScreens$, offerWonItem$, sendItemServiceHelper]);
   return null;
 });

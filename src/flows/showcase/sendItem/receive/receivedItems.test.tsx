@@ -44,7 +44,10 @@ test('each sent item is offered once per visit, one after another, and never dur
       await sleep(60);
     });
   const send = (id: string, type: string) =>
-    documents.set(`liveStreams/kiln/sendItems/${id}`, { type, toUserId: 'ann', status: 'PROCESSING' });
+    documents.set(`liveStreams/kiln/sendItems/${id}`, {
+      ...{ type, toUserId: 'ann', status: 'PROCESSING' },
+      listingId: `listing of ${id}`,
+    });
 
   send('mug', 'normal');
   const { rerender } = render(<View />);
@@ -85,8 +88,14 @@ test('each sent item is offered once per visit, one after another, and never dur
     await after(() => room.sheetScreens$.next([...screens]));
   expect(asked()).toEqual(['mug', 'prize', 'cup', 'pot', 'vase', 'vase']);
 
+  // The winner of an auction can open the offer again, even from above a payment, but not twice at the same time.
+  await after(() => room.sheetScreens$.next(['_tipJarPurchase', '_auctionBiding']));
+  for (const id of ['jug', 'pot', 'pot']) await after(() => room.offerWonItem$.next(`listing of ${id}`));
+  await after(() => room.sheetScreens$.next([]));
+  expect(asked().slice(6)).toEqual(['pot']);
+
   await after(() => rerender(<View />));
   await after(() => rerender(at('Kiln')));
-  expect(asked().slice(6)).toEqual(['cup']);
+  expect(asked().slice(7)).toEqual(['cup']);
   clock.mockRestore();
 });
