@@ -21,3 +21,20 @@ walk('a host who opens the app while their show is running is asked to return to
     'You are currently streaming "Kiln opening: what survived?". Would you like to go to it?',
   ]);
 });
+
+walk('the browser’s Back returns to the tab before, also from the first one', async ({ person }) => {
+  const { page, open } = await person('Ada');
+  await open('/discovery');
+  for (const [tab, path] of [
+    ['Shop', '/shop'],
+    ['Feed', '/'],
+  ] as const) {
+    await page.getByRole('tab', { name: tab }).click();
+    await page.waitForURL((url) => url.pathname === path);
+  }
+  for (const path of ['/shop', '/discovery']) {
+    await page.goBack();
+    await page.waitForURL((url) => url.pathname === path);
+  }
+  await page.getByRole('tab', { name: 'Discover', selected: true }).waitFor();
+});
