@@ -126,20 +126,23 @@ walk('in Safari, the next clip starts without sound after a swipe', async ({ per
   );
 });
 
-walk('in Safari, the video of an announced show starts without sound after a swipe', async ({ person }) => {
-  const { page, open } = await person('Visitor');
-  await page.addInitScript(KEEP_QUIET);
-  await open('/discovery');
-  await page.getByRole('button', { name: 'Little Orbit: Sparkle hour' }).click();
-  await page.getByRole('button', { name: 'Unmute' }).last().click();
-  await page.getByRole('button', { name: 'Mute', exact: true }).last().waitFor();
-  await page.keyboard.press('ArrowDown');
-  await waitUntilPlaying(page, 'barnaby-and-friends');
-  await page.getByRole('button', { name: 'Unmute' }).last().click();
-  await page.waitForFunction(() =>
-    [...document.querySelectorAll('video')].some((film) => film.src && !film.paused && !film.muted),
-  );
-});
+walk(
+  'in Safari, the video of an announced show starts without sound after a press on an arrow key',
+  async ({ person }) => {
+    const { page, open } = await person('Visitor');
+    await page.addInitScript(KEEP_QUIET);
+    await open('/discovery');
+    await page.getByRole('button', { name: 'Little Orbit: Sparkle hour' }).click();
+    await page.getByRole('button', { name: 'Unmute' }).last().click();
+    await page.getByRole('button', { name: 'Mute', exact: true }).last().waitFor();
+    await page.keyboard.press('ArrowDown');
+    await waitUntilPlaying(page, 'barnaby-and-friends');
+    await page.getByRole('button', { name: 'Unmute' }).last().click();
+    await page.waitForFunction(() =>
+      [...document.querySelectorAll('video')].some((film) => film.src && !film.paused && !film.muted),
+    );
+  },
+);
 
 walk(
   'in Safari, a store’s reel starts without sound after the user has unmuted the feed',

@@ -136,7 +136,7 @@ walk(
   },
 );
 
-walk('a new user counts as invited who pastes a referral link or opens it', async (world) => {
+walk('a new user who pastes or opens a referral link counts as invited', async (world) => {
   const { person, market, allowConsoleErrors } = world;
   const [tomas, marcus, wren] = await Promise.all([
     person('Tomas'),

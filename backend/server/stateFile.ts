@@ -31,8 +31,8 @@ const claim = (file: string) => {
 /** Stores the backend's state as JSON between two runs. */
 export const createStateFile = (file: string, address: string) => {
   const release = claim(file);
-  // Port 480 is no part of port 4800. Clips contain the URL without a slash after it.
-  const ownAddress = new RegExp(`${address}(?!\\d)`, 'g');
+  // Clips contain the URL without a slash after it. The lookahead tells port 480 from port 4800.
+  const ownAddress = new RegExp(`${address.replaceAll('.', '\\.')}(?!\\d)`, 'g');
   return {
     /** Passes the saved state to `fill`; returns false if there is no file. */
     load: (fill: (state: unknown) => void) => {

@@ -25,7 +25,7 @@ interface Shipping {
 
 /**
  * The order's role in its parcel: "master" if later orders can join it and ship free. An order that ships free itself
- * never is: it would let its buyer avoid the shipping fee of all later orders.
+ * is never a master: its buyer could avoid the shipping fee of all later orders.
  */
 export const groupStatusOf = ({ method, fee, masterOrderId }: Shipping) => {
   if (masterOrderId) return 'slave';

@@ -71,7 +71,7 @@ const AddressDetailPageContent = ({
   const save = () => {
     if (form.allValid) return submit();
     setInteracted(true);
-    // Its message may be out of view, and a field that gets the focus is scrolled into view.
+    // In browsers, this also scrolls the field and its message into view.
     focusField(firstInvalid.current);
   };
   return (

@@ -12,7 +12,7 @@ import { CountrySelectorCell } from './CountrySelectorCell';
 import { StateSelectCell } from './StateSelectCell';
 import { Title } from './Title';
 
-/** Of a text field, or of the cell that opens the state list. */
+/** The ref of a text field, or of the cell that opens the state list. */
 export type FieldRef = Ref<TextInput & View>;
 
 type RowName = Exclude<keyof AddressValues, 'primaryPhone' | 'email'>;

@@ -18,7 +18,8 @@ const ROLL_COUNTS_FROM = 30;
 /** In pixels. A swipe turns one page, however long it is. */
 const SWIPE_COUNTS_FROM = 30;
 
-const TAKING = 'input, textarea, select, [contenteditable], [role=slider], [role=dialog], [role=menu]';
+const USES_KEYS_OR_TOUCH =
+  'input, textarea, select, [contenteditable], [role=slider], [role=dialog], [role=menu]';
 
 const scrolls = (element: Element) =>
   element.scrollHeight > element.clientHeight && /auto|scroll/.test(getComputedStyle(element).overflowY);
@@ -26,7 +27,7 @@ const scrolls = (element: Element) =>
 /** Whether an element under the pointer or with the focus needs the event itself, as a list or a field does. */
 const isTaken = (target: EventTarget | null, area: HTMLElement) => {
   for (let at = target instanceof Element ? target : null; at && at !== area; at = at.parentElement)
-    if (scrolls(at) || at.matches(TAKING)) return true;
+    if (scrolls(at) || at.matches(USES_KEYS_OR_TOUCH)) return true;
   return false;
 };
 
@@ -46,7 +47,8 @@ const followSwipes = (area: HTMLElement, step: (by: 1 | -1) => void) => {
     start = undefined;
     if (Math.abs(up) > aside) step(up > 0 ? 1 : -1);
   };
-  // Some browsers reload the page after a swipe down, unless it can't scroll. A magnified page must scroll.
+  // Some browsers reload a page that is pulled down. `touch-action` prevents that, but a magnified page must still move
+  // with the finger.
   const allowScrolling = () => {
     area.style.touchAction = isMagnified() ? '' : 'pan-x pinch-zoom';
   };

@@ -10,7 +10,7 @@ import { currentUserId } from '@/services/session/currentUserId';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
 import { ShareInput } from './ShareInput';
 
-/** The user's referral link: the URL of their own profile, with the id of a share link. */
+/** The user's referral link. Its parameter `c` tells the server who has invited a new user. */
 export const WiredShareInput = () => {
   const { linkServiceHelper } = useServiceFactory();
   const share = useShare();

@@ -19,9 +19,9 @@ export const useSelectedShow = (shows: CurrentShow[]) => {
     shows.find((show) => lastingShowId(show) === identifier) ??
     (isPaying ? last : shows[0]);
   const place = selected ? shows.indexOf(selected) : -1;
-  // A selected show that has left the row lies between its last and its first one.
+  // If the selected show has left the row, the first show is next, and the last one is previous.
   const at = (distance: 1 | -1) =>
-    (Math.max(place, distance < 0 ? 0 : -1) + distance + shows.length) % shows.length;
+    distance > 0 ? (place + 1) % shows.length : (place > 0 ? place : shows.length) - 1;
   const hasOthers = shows.length > (place < 0 ? 0 : 1);
   if (identifierOf(selected) !== identifier) setLast(selected);
   return {
