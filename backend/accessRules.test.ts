@@ -18,7 +18,7 @@ const find =
 const write = (path: string, data: object) => (client: Client) =>
   client.firestore().doc(path).set(data, { merge: true });
 const enter = (path: string) => (client: Client) => client.database().ref(path).update({ state: 'online' });
-/** Registers the server's write on disconnect for a branch, then writes `values` into it. */
+/** Registers `lastWords` as the server's write on disconnect, then writes `values` to the same branch. */
 const writeAfterLastWords = (path: string, lastWords: Fields, values: Fields) => async (client: Client) => {
   await client.database().ref(path).onDisconnect().update(lastWords);
   await client.database().ref(path).update(values);

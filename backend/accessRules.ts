@@ -290,7 +290,10 @@ export const mayUseBranch = (me: Account | null, path: string, tree: Tree, value
 
 const pickerChannel = /^(?<kind>liveShow|upcomingShow)-(?<show>[^/]+)-randomSelectorModalStateRTM$/;
 
-/** Only the server sends comments and live shows' upvotes, and only a show's host the random picker's state. */
+/**
+ * Whether the user may send to this channel. Only the server sends comments and live shows' upvotes, and only a show's
+ * host sends the random picker's state.
+ */
 export const maySpeakIn = (me: Account | null, channel: string, documents: Documents) => {
   if (/^(comments|comment-upvotes(?!-upcoming))-/.test(channel)) return false;
   const { kind, show } = pickerChannel.exec(channel)?.groups ?? {};

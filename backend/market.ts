@@ -50,7 +50,10 @@ export interface Accounts {
   /** Adds or changes an account. The app gets new claims with its next ID token. */
   put(account: Partial<Account> & { uid: string; password?: string }): Account;
   delete(uid: string): void;
-  /** A token that signs this user in once. The claims hold for that sign-in: an administrator can act for a user. */
+  /**
+   * Returns a token that signs this user in once. The claims apply only to that sign-in, for example if an
+   * administrator acts for the user.
+   */
   customToken(uid: string, claims?: Account['claims']): string;
   /** Returns the account of an ID token; null if the token is missing, forged or expired. */
   verify(idToken: string): Account | null;
@@ -66,7 +69,6 @@ export interface Accounts {
 export interface Channels {
   /** A message from the server to everybody in the channel. */
   publish(channel: string, message: object): void;
-  /** Whether anybody is in the channel. */
   hasMembers(channel: string): boolean;
   /** A token that lets this user into this channel. */
   token(channel: string, uid: string): string;

@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { walk } from './walk';
 import { staysWithinReach } from './withinReach';
 
-/** Words, or the name of a control, that only this page has. */
+/** Identifies a page by words, or by the name of a control, that only this page has. */
 type Sign = string | RegExp | { tab: string } | { label: string };
 /** `forVisitors` is set where a signed-out visitor sees something else than Mia, who is signed in as a seller. */
 type Row = [address: string, sign: Sign, forVisitors?: Sign];
@@ -113,7 +113,7 @@ for (const [pages, rows] of Object.entries(addresses))
       async ({ person, market }) => {
         const badge = market.documents.list('profiles/ada/badges')[0]?.id ?? '';
         const [mia, visitor] = await Promise.all([person('Mia', size), person('Visitor', size)]);
-        // The height that a page has on a phone, without the browser's own bars.
+        // On a phone, the browser's own bars leave only this height to the page.
         if (size === 'phone')
           for (const { page } of [mia, visitor]) await page.setViewportSize({ width: 390, height: 560 });
         await mia.open('/debugPanel');

@@ -30,8 +30,8 @@ const pressWhatComes = async (page: Page, from: string, to: string) => {
         return candidate.textContent === name && left < x && x < right && top < y && y < bottom;
       });
       const target = isThere ? document.elementFromPoint(x, y) : null;
-      // Right after its text has changed, the bid button ignores a click without a press before it. A click alone
-      // therefore wouldn't test the guard over the button.
+      // Right after its text has changed, the bid button ignores a click without `mousedown`. A click alone therefore
+      // wouldn't test the `SecondPressGuard` over the button.
       for (const [type, buttons] of [
         ['mousedown', 1],
         ['mouseup', 0],
@@ -46,7 +46,10 @@ const pressWhatComes = async (page: Page, from: string, to: string) => {
   return () => pressed;
 };
 
-/** Returns a function that resolves to how many such elements the page has had at the same time since this call. */
+/**
+ * Returns a function that resolves to the highest number of such elements that the page has had at one time since this
+ * call.
+ */
 const countAtOnce = async (page: Page, selector: string) => {
   await page.evaluate((selected) => {
     const notes = document.body.dataset;
@@ -177,8 +180,8 @@ walk('the winner of an auction buys the item, and the host starts the next aucti
   await sees(ada, 'Bid Sent');
   await marcus.page.locator('[aria-live=polite]', { hasText: 'Top bid $25.00 by ' }).waitFor();
   await press(marcus, 'Raise by $2.00');
-  // The price has changed since Marcus last used the mouse there. A press by keyboard must count all the same, once he
-  // could see the price.
+  // The price has changed since Marcus last used the mouse there. Once the new price is visible, a press by keyboard
+  // must count nevertheless.
   const raised = marcus.page.getByRole('button', { name: 'Bid $29.00' });
   await restingPlace(raised);
   await raised.press('Enter');
@@ -265,7 +268,7 @@ walk(
     const highest = await highestPlace(ada.page, '[aria-label^="Auction: "]');
     documents.update(`${show}/auctions/mug`, { status: 'CANCELED' });
     await banner.waitFor({ state: 'detached' });
-    // It rises by 30 px while it fades out.
+    // The banner rises by 30 px while it fades out.
     assert.ok((await highest()) > y - 40, `from ${y} px, the banner jumped up to ${await highest()} px`);
   },
 );

@@ -97,7 +97,8 @@ walk(
     await sheet.click({ trial: true });
     await buyer.goBack();
     await sheet.waitFor({ state: 'detached' });
-    // A narrow window shows only the list of conversations. The seller's draft must be there again when it is wide.
+    // A narrow window shows only the list of conversations. The seller's draft must be there again when the window is
+    // wide again.
     const draft = seller.getByPlaceholder('Say Hi');
     await draft.fill('In black or');
     await seller.setViewportSize({ width: 600, height: 900 });

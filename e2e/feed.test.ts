@@ -71,12 +71,12 @@ walk('on a laptop with a touch screen, swipes turn the feed and switch shows', a
 
   await open('/discovery');
   await page.getByRole('link', { name: 'Kiln opening' }).click();
-  /** Waits for a show to stop moving: while the row moves, a swipe can hit the picture of the show before. */
+  /** Waits for a show to stop moving: while the row moves, a swipe can hit the previous show's picture. */
   const settle = (seller: string) =>
     page.getByRole('button', { name: seller }).first().click({ trial: true });
   await page.getByPlaceholder('Say something...').waitFor();
   await settle('Moss & Clay');
-  // Not from the comments, which scroll instead once there are enough of them.
+  // Don't start the swipe on the comments: once there are enough of them, they scroll instead.
   await drag(page, 300, 400);
   await settle('Fern Street');
   await drag(page, -300, 150);

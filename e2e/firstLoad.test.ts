@@ -54,7 +54,7 @@ walk(
     await page.routeWebSocket(/^wss:/, () => {});
     const { address, close } = await startServer({ port: 0, web: 'dist-customers' });
     try {
-      // The feed: other pages begin to load their own code while the tabs appear.
+      // Open the feed, because other pages begin to load their own code while the tabs appear.
       await page.goto(address);
       await page.getByRole('tab', { name: 'Discover' }).waitFor();
       const { bytes, report } = await measure();

@@ -107,8 +107,8 @@ const leaveAndReturn: Chapter = async ({ open, goBack, shows }, address) => {
 };
 
 /**
- * WebKit also stops loading a page's pictures when the user leaves it, here in the middle of one. Firefox doesn't restore
- * the page but loads it anew, without the picture that this adds.
+ * WebKit also stops loading a page's pictures when the user leaves it; here, half of one is loaded by then. Firefox
+ * loads the page again instead of restoring it, so the added picture is missing there.
  */
 const returnToPicture: Chapter = async ({ open, goBack, run, shows }, address) => {
   const file = await readFile('backend/seed/media/products/barnaby-bear.webp');
@@ -177,7 +177,7 @@ const announceShow: Chapter = async ({ open, see, press, type, run, shows }, add
   await shows('the page of the scheduled show', `return location.pathname.startsWith('/upcoming_show_')`);
 };
 
-/** These browsers allow a new window only during the press, when the app has yet to request the URL to open in it. */
+/** These browsers allow a new window only during the press, before the app has requested the URL to open in it. */
 const openWindows: Chapter = async ({ open, press, run, shows }, address) => {
   const opens = async (button: string, path: string) => {
     await run('const { open } = window; window.open = (...place) => (window.opened = open(...place));');
@@ -219,7 +219,7 @@ for (const [name, browser] of Object.entries(browsers)) {
         await chapter(desk, server.address, browser);
     } catch (failure) {
       await mkdir('e2e/failures', { recursive: true });
-      // A browser that has crashed must not hide what went wrong first.
+      // If the browser has crashed, the failed screenshot must not hide the original error.
       await desk
         .takePicture(`e2e/failures/${story}.png`)
         .catch(() => console.log(`No screenshot of ${name}`));

@@ -121,7 +121,7 @@ walk(
 walk(
   'a tap on the preview of a live show opens only the show, not the clip beneath',
   async ({ person, market }) => {
-    // A reel would be previewed instead.
+    // Remove the store reel, which would be previewed instead of the live show.
     market.documents.update('stores/mossandclay', { evergreenVideo: null });
     const { page, open } = await person('Visitor');
     await page.setViewportSize({ width: 390, height: 720 });

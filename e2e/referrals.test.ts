@@ -8,7 +8,7 @@ const fill = async (page: Page, fields: Record<string, string>) => {
   for (const [field, text] of Object.entries(fields))
     await page.getByLabel(field, { exact: true }).last().fill(text);
 };
-/** Requests a gift's link from the API, because only the Android and iOS apps have pages for sending a gift. */
+/** Requests a gift's link from the API, because only the Android and iOS apps offer to send a gift. */
 const giftLink = async ({ page }: Person, referralGiftId: string) => {
   const type = 'REFERRAL_GIFTING';
   const request = { type, method: 'GENERIC', actions: {}, shareTarget: { type, referralGiftId } };

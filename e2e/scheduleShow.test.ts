@@ -71,7 +71,7 @@ walk('a seller schedules a show, a buyer finds it, and the seller deletes it', a
   });
   await button('Confirm').click();
   await page.getByText('Uploading 0%').waitFor();
-  // During the upload Back must be ignored, without a question.
+  // During the upload, Back must do nothing, and must not ask for confirmation either.
   const review = await history();
   for (let press = 0; press < 2; press++) {
     await page.evaluate('history.back()');

@@ -21,7 +21,7 @@ walk('a friend opens a show through a shared link, and sees that she was waved t
   const link = await copyLink(ada);
   await ada.page.getByText('Shared this show').waitFor();
   await ada.page.getByRole('button', { name: 'Share', exact: true }).first().click();
-  // By role: the previous sheet may still be closing, and contains the same text although it is hidden.
+  // Search by role, which skips hidden elements: the previous sheet may still be closing, and contains the same text.
   await ada.page.getByRole('checkbox', { name: '@june_whitlock' }).click();
   await ada.page.getByText('Send 1 wave').click();
   await ada.page.getByText('waved one person to the show.').waitFor();

@@ -18,14 +18,14 @@ const signIn = async (page: Page, phone: string) => {
 
 walk('a visitor can close the sign-in dialog, and later sign in to follow a seller', async ({ person }) => {
   const { page, open } = await person('Ada', 'wide');
-  // The dialog then closes at once, and her press must still count.
+  // With reduced motion, the dialog closes at once after the sign-in. The press on "Follow" must still count.
   await page.emulateMedia({ reducedMotion: 'reduce' });
   const follow = page.getByRole('button', { name: 'Follow', exact: true }).first();
   const heading = page.getByRole('heading', { name: 'Log in or sign up' });
   await open('/profile/cardharbor');
   await follow.click();
   await heading.waitFor();
-  // A press just after the dialog has opened must not close it: it was meant for what was there before.
+  // A press right after the dialog has opened was meant for the page beneath, and must not close the dialog.
   await page.mouse.click(100, 700);
   await page.waitForTimeout(600);
   assert(await heading.isVisible());
@@ -35,7 +35,7 @@ walk('a visitor can close the sign-in dialog, and later sign in to follow a sell
   await follow.click();
   await signIn(page, '2025550101');
   await page.getByRole('button', { name: 'Following', exact: true }).waitFor();
-  // The browser's next Back leaves the profile.
+  // The profile's own history entry is the current one again, so the browser's next Back leaves the profile.
   await page.waitForFunction((place) => window.navigation?.currentEntry?.index === place, placeInHistory);
 });
 
@@ -75,7 +75,7 @@ walk('a new user enters profile, invite code, interests and stores to follow', a
   const { page, open } = await person('Newcomer', 'wide');
   const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
   const see = (name: string) => page.getByRole('heading', { name }).waitFor();
-  // She comes by a friend's link, but the store's code that she will enter takes precedence.
+  // She opens a friend's link, but the store's code that she enters later takes precedence.
   documents.set('links/FRIEND', { type: 'SHARE', method: 'GENERIC', userId: 'june' });
   documents.update('stores/mossandclay', { sellerPasscode: 'KILN24' });
   await open('/profile/mossandclay?c=FRIEND');

@@ -24,7 +24,7 @@ walk('a new user signs up by phone, and later signs in again', async ({ person, 
   const next = () => page.getByRole('button', { name: 'Next' }).click();
   const field = (name: string) => page.getByPlaceholder(name);
 
-  // She comes by a friend's link, but the store's code that she will enter takes precedence.
+  // She opens a friend's link, but the store's code that she enters later takes precedence.
   documents.set('links/FRIEND', { type: 'SHARE', method: 'GENERIC', userId: 'june' });
   documents.update('stores/mossandclay', { sellerPasscode: 'KILN' });
   await open('/login?c=FRIEND');
@@ -131,7 +131,7 @@ walk(
       const headers = { ...response.headers(), 'cross-origin-opener-policy': 'same-origin' };
       await route.fulfill({ response, headers });
     });
-    // Under Playwright every page has the focus, so the test itself says which one does.
+    // Under Playwright every page has the focus, so the test replaces `hasFocus`.
     const look = (isInFront: boolean) => page.evaluate(`void (document.hasFocus = () => ${isInFront})`);
     const button = page.getByRole('button', { name: 'Log in with Facebook' });
     const openFacebook = async () => {
@@ -147,7 +147,7 @@ walk(
     await look(true);
     await button.click({ trial: true });
     const facebook = await openFacebook();
-    // Wait longer than the app takes to notice a closed window: it must not take this open one for closed.
+    // Wait longer than the app takes to notice a closed window: it must not treat this open one as closed.
     await page.waitForTimeout(1500);
     await Promise.all([
       facebook.waitForEvent('close'),

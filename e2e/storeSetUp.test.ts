@@ -24,7 +24,8 @@ walk(
     await button(page, 'Choose categories').click();
     for (const name of ['Bags', 'Beauty', 'Fashion']) await page.getByRole('checkbox', { name }).click();
     const picture = (name: string) => page.getByRole('img', { name, exact: true });
-    // A picture that is dragged by its × takes the × along, so the drag also ends there. That must not be a press.
+    // A picture can be dragged by its ×, which moves along. The drag therefore also ends on the ×, and must not count
+    // as a press.
     const remove = button(page, 'Remove Bags');
     await remove.hover();
     const cross = await remove.boundingBox();

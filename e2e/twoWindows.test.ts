@@ -16,7 +16,7 @@ const drawsEmoji = async (text: Locator) => {
   }, fontFamily);
 };
 
-/** Returns from how far below the list of comments slides up when the next comment arrives, in px. */
+/** Resolves to the distance, in px, by which the list of comments slides up when the next comment arrives. */
 const nextSlide = (talk: Locator) =>
   talk.evaluate(
     (rows) =>

@@ -38,7 +38,7 @@ export interface Person {
 }
 export interface World {
   address: string;
-  /** The local backend's state, for events outside the app. */
+  /** The local backend's state. Tests read it, and change it to simulate events outside the app. */
   market: Hub;
   /** Allows errors and warnings in the consoles that match, for tests in which something fails on purpose. */
   allowConsoleErrors(pattern: RegExp): void;
@@ -178,7 +178,6 @@ export const failRequests = async (page: Page, address: string) => {
   };
 };
 
-/** Waits until a control has the keyboard focus. */
 export const waitForFocus = (control: Locator) => control.and(control.page().locator(':focus')).waitFor();
 
 /** Presses a tab and waits until its page has slid in: a click before that would scroll the pager, as a swipe does. */
@@ -253,7 +252,7 @@ export const walk = (story: string, run: (world: World) => Promise<void>) =>
       for (const [name, { person }] of people) {
         const path = `e2e/failures/${story} - ${name}.png`.replaceAll(/[^\w ./-]/g, '');
         if (person.page.isClosed()) continue;
-        // A window that hangs must not hide what went wrong first.
+        // If a window hangs, its failed screenshot must not hide the original error.
         await person.page
           .screenshot({ path, timeout: 5000 })
           .catch(() => console.log(`No screenshot of ${name}'s window`));

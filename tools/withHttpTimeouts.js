@@ -1,5 +1,5 @@
 // Makes Android's HTTP client try IPv4 first, and gives it timeouts. By default it tries all IPv6 addresses of a host
-// first, each for two minutes if IPv6 leads nowhere, and keeps using a dead connection. XMLHttpRequest gets no read
+// first, each for two minutes if IPv6 doesn't work, and keeps using a dead connection. XMLHttpRequest gets no read
 // timeout, because it uploads files, whose last bytes may wait on the device for long: putBody.ts has its own timeout.
 // The cache has the same folder and size as React Native's default one.
 const { CodeGenerator, withMainApplication } = require('expo/config-plugins');

@@ -2,7 +2,9 @@ import { closeCall } from '@backend/handlers/shows/closeCall';
 import type { Hub } from '@backend/hub/hub';
 import { onLostStreamer } from './onLostStreamer';
 
-/** In ms. Enough to reload the page or to look something up in another app: a call that has ended doesn't resume. */
+/**
+ * In ms. The guest has this time to reload the page or look something up in another app: an ended call doesn't resume.
+ */
 const TIMEOUT = 20_000;
 
 /** Ends the video call of a guest who stays disconnected, so that the host fills the picture again. */

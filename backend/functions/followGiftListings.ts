@@ -4,7 +4,7 @@ import { Timestamp } from '@/wire/values';
 
 const publicListing = /^stores\/(?<storeId>[^/]+)\/publicListings\/(?<listingId>[^/]+)$/;
 
-/** Free gifts contain copies of listings: updates them, and deactivates the gifts of a deleted listing. */
+/** Updates the copies of listings in free gifts, and deactivates the gifts of a deleted listing. */
 export const followGiftListings = ({ documents }: Pick<Hub, 'documents'>) => {
   documents.commits$.pipe(observeOn(asapScheduler)).subscribe((paths) => {
     for (const path of paths) {

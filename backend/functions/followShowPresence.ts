@@ -10,7 +10,10 @@ interface Entry {
 }
 const isOpen = (entry: Entry) => Boolean(entry.startedAt && !entry.leftAt && !entry.disconnected_at);
 
-/** Updates who is watching a show from who is connected: a window that is killed can't report that it leaves. */
+/**
+ * Marks a show's viewers as watching or gone, based on the presence entries of their windows: a killed window can't
+ * report that it leaves.
+ */
 export const followShowPresence = ({ tree, documents }: Pick<Hub, 'tree' | 'documents'>) => {
   const check = (show: string, uid: string) => {
     const entries: Entry[] = Object.values(tree.read(`liveStreamViewers/${show}`) ?? {});

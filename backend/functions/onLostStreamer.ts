@@ -4,8 +4,8 @@ import type { Document } from '@/wire/documents';
 type Streams = Pick<Hub, 'tree' | 'documents' | 'channels'>;
 
 /**
- * Calls `act` for each show whose host (primary) or guest (secondary) has been gone for `timeout` ms: with the whole
- * app, or only with the window that was in the show's video.
+ * Calls `act` for each show whose host (primary) or guest (secondary) has been gone for `timeout` ms: the whole app has
+ * disconnected, or just the window that was in the show's video has left.
  */
 export const onLostStreamer = (
   { tree, documents, channels }: Streams,

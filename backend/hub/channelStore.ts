@@ -16,7 +16,7 @@ export interface ChannelStore extends Channels {
   join(guest: ChannelGuest, channel: string, token?: string): void;
   leave(guest: ChannelGuest, channel: string): void;
   leaveAll(guest: ChannelGuest): void;
-  /** Sends the members of this window's channels again, after its user has changed or signed out. */
+  /** Sends updated member lists to this window's channels, after its user has changed or signed out. */
   reintroduce(guest: ChannelGuest): void;
   send(guest: ChannelGuest, channel: string, text: string, toMember?: string): void;
   /**

@@ -17,7 +17,7 @@ export interface Hub extends Market, SessionHost {
   channels: ChannelStore;
   tree: TreeStore;
   pushes: PushStore;
-  /** Callable functions by name; features put theirs in. */
+  /** Callable functions by name. A new hub has none: the server adds them. */
   functions: Record<string, CloudFunction>;
   /** Emits after every write to the data that `save` returns. */
   changes$: Observable<unknown>;

@@ -2,7 +2,7 @@ import type { Tree } from '@backend/market';
 import { type Observable, Subject } from 'rxjs';
 import { type Fields, isMap } from '@/wire/values';
 
-/** What the server writes when a client's connection ends, by path. The client has asked for it before. */
+/** Values that the server writes when a client's connection ends, by path. The client has registered them before. */
 export type DisconnectWrites = Map<string, Fields>;
 
 export interface TreeStore extends Tree {

@@ -107,7 +107,7 @@ const wrongIn = (value: unknown, type: Node | undefined, place: Place): Field[] 
   }
 };
 
-/** Refuses a body that is not of the type in the operation's table. */
+/** Refuses a body that doesn't match the type that the operation declares for it. */
 export const checkBody = (operation: string, params: Record<string, unknown>) => {
   const body = declared().bodies.get(operation);
   // If the body is required, the router has refused the request already.
@@ -118,7 +118,7 @@ export const checkBody = (operation: string, params: Record<string, unknown>) =>
   refuse('INVALID_ARGUMENT', `${name} is missing or not valid.`, badRequest(name));
 };
 
-/** Lets handlers trust their body: one that doesn't match the type in the operation's table is refused before. */
+/** Checks the body before the handler runs, so that handlers can trust its declared type. */
 export const withCheckedBodies = (handlers: Handlers): Handlers =>
   Object.fromEntries(
     Object.entries(handlers).map(([operation, handler]) => {

@@ -79,7 +79,7 @@ const seedRules = ({ documents, at, media }: Seeding) => {
   });
 };
 
-/** Three sellers have begun with the auto-reply service; the others have yet to set it up. */
+/** Three sellers have connected their accounts to the auto-reply service; the others haven't set it up yet. */
 export const seedAutoReply = (seeding: Seeding) => {
   const { documents } = seeding;
   finishSetup(seeding, WORKING);

@@ -8,7 +8,7 @@ const plush = ['barnaby-bear', 'clover-bunny', 'pepper-cat', 'puddle-frog'];
 /** Together with the other orders, more than the first page of a list can show. */
 const OLD_ORDERS = 14;
 
-/** Mia's store has an order in every state. Most are Ada's, except for the old ones. */
+/** Mia's store has orders of many kinds and statuses. Except for the old ones, most are Ada's. */
 export const seedOrderBook = (seeding: Seeding) => {
   const { documents, at } = seeding;
   const sell = (product: string, daysAgo: number, more?: Partial<Purchase>) =>

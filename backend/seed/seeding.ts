@@ -14,7 +14,7 @@ export type Stored<Document> = Omit<Document, 'id'>;
 export interface Seeding extends Market {
   /** The time `offset` ms after the seeding, or before it if negative. */
   at(offset: number): Timestamp;
-  /** The URL of a picture or video in the folder `media`. A picture's includes its blurred placeholder. */
+  /** The URL of a picture or video in the folder `media`. The URL of a picture includes its blurred placeholder. */
   media(name: string): string;
   /** The URL of any other path on the server. */
   address(path: string): string;

@@ -5,7 +5,10 @@ const LOCAL_ORIGIN = /^http:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/;
 
 export const isLocalOrigin = (origin: string) => LOCAL_ORIGIN.test(origin);
 
-/** False for other hosts and origins: any website in the browser can reach this port, even by a domain of its own. */
+/**
+ * Whether host and origin are local. Any website in the browser can reach this port, even through a domain of its own
+ * that points to this machine.
+ */
 export const isLocalCaller = ({ host = '', origin }: IncomingHttpHeaders) =>
   LOCAL_HOST.test(host) && (!origin || isLocalOrigin(origin));
 

@@ -45,8 +45,8 @@ const metaDataOf = ({ metaData }: ClipRequest) =>
 const takesNoFiles = { sign: () => refuse('UNAVAILABLE', 'Files cannot be uploaded here.') };
 
 /**
- * Stands in for the media service that stores sellers' clips. Changes need the caller's ID token, without "Bearer",
- * and so does a seller who lists their private and unfinished clips. A private clip still opens by its own link.
+ * Stands in for the media service that stores sellers' clips. Sellers send their ID token, without "Bearer", to change
+ * clips and to list their private and unfinished ones. A private clip still opens by its own link.
  */
 export const createClipsService = (
   { documents, accounts }: Pick<Market, 'documents' | 'accounts'>,

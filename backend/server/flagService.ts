@@ -14,7 +14,10 @@ const decided = <Value>(values: Record<string, Value>) =>
     ]),
   );
 
-/** Turns on all feature gates but those about the user, and puts everybody into the experiments' control groups. */
+/**
+ * Turns on all feature gates except `seller` and `anonymous_user`, which depend on the user. Puts everybody into the
+ * experiments' control groups.
+ */
 export const handleFlags = async (request: Request) => {
   const { user } = await readRecord<FlagsRequest>(request);
   const gates = Object.keys(StatsigGatesType).map((gate) => [gate, true]);

@@ -19,7 +19,10 @@ const resize = async (file: string, width: number, height: number) => {
   return picture.resize(width, height, { fit: 'outside', withoutEnlargement: true }).webp().toBuffer();
 };
 
-/** Sends pictures at the size in which they are shown. `findOwn` knows this server's files; nothing is ever fetched. */
+/**
+ * Sends pictures at the size in which they are shown. `findOwn` finds this server's files: other URLs are refused, not
+ * fetched.
+ */
 export const createImageResizer = (findOwn: (address: string) => Promise<StoredFile | undefined>) => {
   const made = new Map<string, Promise<Buffer>>();
   return async (request: Request): Promise<Response> => {

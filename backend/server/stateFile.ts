@@ -31,7 +31,8 @@ const claim = (file: string) => {
 /** Stores the backend's state as JSON between two runs. */
 export const createStateFile = (file: string, address: string) => {
   const release = claim(file);
-  // Clips contain the URL without a slash after it. The lookahead tells port 480 from port 4800.
+  // The lookahead keeps port 480 from matching in port 4800. A slash can't mark the URL's end: clips contain the URL
+  // without one.
   const ownAddress = new RegExp(`${address.replaceAll('.', '\\.')}(?!\\d)`, 'g');
   return {
     /** Passes the saved state to `fill`; returns false if there is no file. */
@@ -46,7 +47,7 @@ export const createStateFile = (file: string, address: string) => {
       }
       return true;
     },
-    /** Whatever happens, the file holds either the old state or the new one. */
+    /** Writes a second file first: if the backend is killed meanwhile, the old state stays complete. */
     write: (state: unknown) => {
       writeFileSync(`${file}.new`, JSON.stringify(state).replace(ownAddress, HERE));
       renameSync(`${file}.new`, file);

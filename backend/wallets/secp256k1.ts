@@ -67,7 +67,7 @@ export const recoverPublicKey = (digest: bigint, { r, s, isOdd }: Signature): Po
   return add(multiply(GENERATOR, -digest * overR), multiply({ x: r, y }, s * overR));
 };
 
-/** Only for the demo wallets: how long it takes would reveal something about the key. */
+/** Only for the demo wallets: its running time would reveal something about the key. */
 export const sign = (digest: bigint, privateKey: bigint): Signature => {
   const nonce = modulo(BigInt(`0x${randomBytes(40).toString('hex')}`), ORDER - 1n) + 1n;
   const point = multiply(GENERATOR, nonce);

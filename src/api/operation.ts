@@ -42,7 +42,10 @@ export const header = (wireName: string): Parameter<string, false> => ({
   required: false,
   wireName,
 });
-/** Path parameters are found in the path. Declare one only to have another parameter checked before it. */
+/**
+ * Path parameters needn't be declared: their placeholders in the path are enough. Declare one only to have another
+ * parameter checked before it.
+ */
 export const path: Parameter<string, true> = { in: 'path', required: true };
 /** Leaves the placeholder in the path unreplaced: the server takes the seller from the token. */
 export const unsent: Parameter<never, false> = { in: 'nowhere', required: false };

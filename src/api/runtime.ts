@@ -126,7 +126,10 @@ export const fetchWithTimeout = (url: string, init?: RequestInit) =>
     return response;
   });
 
-/** Returns the error of a refused request. If its body can't be read, the HTTP status has to do. */
+/**
+ * Returns the error of a refused request. If the response's body can't be read, the error is based on the HTTP status
+ * alone.
+ */
 export const readRefusal = async (response: Response) =>
   errorOf(response.status, await withTimeout(() => response.json()).catch(() => null));
 

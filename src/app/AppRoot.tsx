@@ -5,7 +5,7 @@ import { keepFocusInView, keyboardLift } from '@/components/navigation/useKeyboa
 
 export const AppRoot = memo(({ children }: PropsWithChildren) => (
   <GestureHandlerRootView style={styles.root}>
-    {/* The app is black; its white pages ask for dark texts. */}
+    {/* The app's background is black, so the status bar's texts are light. White pages ask for dark texts. */}
     <StatusBar barStyle="light-content" />
     <Animated.View
       onFocus={keepFocusInView}

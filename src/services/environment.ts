@@ -7,7 +7,10 @@
 const localBackendSetting = process.env.EXPO_PUBLIC_LOCAL_BACKEND ?? '';
 const pageOrigin = typeof location === 'undefined' ? '' : location.origin;
 export const localBackendUrl = localBackendSetting === '/' ? pageOrigin : localBackendSetting;
-/** Falls back to a URL on the local backend, if there is one. tools/keys.js requires the settings that pages need. */
+/**
+ * The default for a setting: a URL on the local backend, or '' in a build without one. In releases, tools/keys.js
+ * requires the settings that pages need.
+ */
 const onLocalBackend = (path: string) => (localBackendSetting ? localBackendUrl + path : '');
 
 const isProd = process.env.EXPO_PUBLIC_ENV === 'production';

@@ -57,7 +57,7 @@ export interface Operations {
   stopListening(params: { listener: number }): void;
   readDocument(params: { path: string }): { data: Fields | null; version: number };
   readQuery(params: { query: QuerySpec }): Document[];
-  /** Stores all writes, or none if a document has changed since a transaction read the version in `versions`. */
+  /** Stores all writes, or none if a document no longer has the version that a transaction has read (`versions`). */
   commit(params: { writes: Write[]; versions?: Record<string, number> }): void;
   setTreeValue(params: { path: string; value: unknown }): void;
   updateTree(params: { path: string; values: Fields }): void;
@@ -89,7 +89,6 @@ export interface Failure {
 export interface ClientMessage<O extends Operation = Operation> {
   request: number;
   operation: O;
-  /** The parameters of the operation. */
   question: Params<O>;
 }
 export type ServerEvent =

@@ -75,7 +75,7 @@ const turnTo = async ({ page }: Viewer, index: number) => {
   }, index);
   await sleep(900);
 };
-/** Swipes half of the times down the feed and half of them back, so that every reading is of the same page. */
+/** Swipes down the feed and then back to its first page, so that all measurements are of the same page. */
 const swipe = async (viewer: Viewer, count: number) => {
   for (let done = 1; done <= count; done++) await turnTo(viewer, Math.min(done, count - done));
 };
@@ -270,7 +270,10 @@ const restingFeed = async (viewer: Viewer) => {
   report('listeners after 40 swipes in the feed and 80 s of rest', listeners, before.listeners + 5);
 };
 
-/** Does the same work once for each stretch, and reports by how much the number of nodes has changed. */
+/**
+ * Runs `work` once for each label in `stretches`. Reports the change in the number of nodes from the first run to the
+ * last.
+ */
 const staysFlat = async ({ holdings }: Viewer, stretches: string[], work: () => Promise<void>) => {
   const readings = new Map<string, Awaited<ReturnType<typeof holdings>>>();
   for (const stretch of stretches) {

@@ -57,7 +57,7 @@ export const openViewer = async (browser: Browser, address: string, customToken:
     },
     /** What the page still holds after a garbage collection. Nodes outside the document count too. */
     holdings: async () => {
-      // Objects that one collection frees may have kept others alive, which only the next one frees.
+      // Several rounds, as each may free objects that have kept other objects alive until then.
       for (let round = 0; round < 3; round++) {
         await devTools.send('HeapProfiler.collectGarbage');
         await sleep(200);

@@ -401,7 +401,7 @@ const looks = Object.assign({}, ...Object.values(stores));
 export const productNames = Object.keys(looks);
 export const sellerOf = (name) => Object.keys(stores).find((seller) => name in stores[seller]);
 
-/** Scale factors for drawings that would look too small or too large. They apply from the ground up. */
+/** Scale factors for drawings that would look too small or too large. The bottom of the drawing stays in place. */
 const zooms = {
   mug: 1.28,
   vase: 1.06,

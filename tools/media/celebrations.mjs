@@ -252,7 +252,7 @@ const box = `
     <path d="M200 110C150 110 92 92 102 52s84-14 98 58C214 38 288 12 298 52s-48 58-98 58Z" fill="#E4FF5F"/>
   </g>`;
 const leaving = moving([0, 100], [78, 100], [90, 0]);
-/** Fades in, too: on wide pages, the faces start within the page. */
+/** A face slides in. It also fades in, as it would appear suddenly on wide pages, where it starts within the page. */
 const face = (id, x, from, ring) => {
   const opacity = moving([0, 0], [5, 100], [78, 100], [90, 0]);
   const position = moving([0, from, 500, 0], [16, x, 500, 0], [84, x, 500, 0]);

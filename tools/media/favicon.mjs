@@ -7,7 +7,7 @@ const root = join(import.meta.dirname, '../..');
 const SIDE = 48;
 const picture = await sharp(join(root, 'assets/icon.png')).resize(SIDE).png().toBuffer();
 
-// An .ico file may contain a PNG as it is, after a directory, here with one entry.
+// An .ico file starts with a directory, here with one entry. A PNG can follow unchanged.
 const list = Buffer.alloc(22);
 list.writeUInt16LE(1, 2); // an icon, not a cursor
 list.writeUInt16LE(1, 4); // entries

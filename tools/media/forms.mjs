@@ -97,7 +97,7 @@ export const specks = (x, y, width, height, colour, count = 70, size = 2.4) =>
     ),
   );
 
-/** The lower edge of a glaze that ran. */
+/** The lower edge of a glaze that has dripped down. */
 export const drip = (x, width, top, y, waves, depth) => {
   const step = width / waves;
   const edge = Array.from({ length: waves + 1 }, (_, i) => [

@@ -177,7 +177,7 @@ const shop = {
     ),
 };
 
-/** Everybody comes up behind the counter. This ends in the picture with which the welcome page goes on. */
+/** Everybody comes up behind the counter. The scene ends with the picture that the welcome page shows next. */
 const together = (t, width) => {
   const start = BEATS[4];
   // Everything comes to rest at the end.

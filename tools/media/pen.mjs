@@ -38,7 +38,7 @@ const mix = (a, b, share) => {
   const mixed = channels(a).map((c, i) => Math.round(c + (other[i] - c) * share));
   return `#${mixed.map((c) => c.toString(16).padStart(2, '0')).join('')}`;
 };
-/** Light is warm, and shadows lean towards violet: white and black would make every colour dull. */
+/** Mixes in a warm white or a dark violet: pure white and black would make every colour dull. */
 export const light = (colour, share = 0.3) => mix(colour, '#fffaf0', share);
 export const dark = (colour, share = 0.3) => mix(colour, '#24123a', share * 0.8);
 
@@ -70,7 +70,10 @@ export const pattern = (width, height, inner, transform = '') =>
 const WIDE = 'x="-40%" y="-40%" width="180%" height="180%" color-interpolation-filters="sRGB"';
 export const blur = (amount) => define('filter', WIDE, `<feGaussianBlur stdDeviation="${amount}"/>`);
 
-/** Light falls from the upper left: the near edge glows and the far edge darkens, so a flat shape gets a body. */
+/**
+ * Light falls from the upper left: the near edge glows and the far edge darkens, so a flat shape looks
+ * three-dimensional.
+ */
 export const volume = ({ depth = 14, shade = 0.5, shine = 0.5, tint = '#2a1238' } = {}) =>
   define(
     'filter',

@@ -23,7 +23,7 @@ import { person } from './people.mjs';
 
 /** The soft light from the upper left in scenes of 540 by 960. */
 const glow = () => oval(160, 240, 420, 420, radial([0.5, 0.5, 0.5], [0, '#ffffff', 0.5], [1, '#ffffff', 0]));
-/** Puts a product on a shelf or table; what can't stand by itself comes in a frame. */
+/** Draws a product on a shelf or table. A product that can't stand by itself gets a frame. */
 const put = (name, x, y, size) => {
   const { zoom, flat, set, wall, accent } = lookOf(name);
   const at = (scale, ground) => ({

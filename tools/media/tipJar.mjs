@@ -1,4 +1,4 @@
-// node tools/media/tipJar.mjs: the tip jar's pictures for the app and the local backend, and the one that says thanks
+// node tools/media/tipJar.mjs: the tip jar's pictures for the app and the local backend, and the thank-you picture
 import {
   blur,
   box,

@@ -85,8 +85,8 @@ const counter = (width, y) => {
 };
 
 /**
- * Sellers behind one long counter with products. For videos, `of` returns how far the person or product with a number
- * has come up (`rise`, from 0 to 1) and how it moves. `turned` is the angle of the light.
+ * Sellers behind one long counter with products. For videos, `of` gets the number of a person or product, and returns
+ * how far it has come up (`rise`, from 0 to 1) and how it moves. `turned` is the angle of the light.
  */
 export const crowd = (width, { of = () => ({}), turned = 0 } = {}) => {
   const cx = width / 2;

@@ -41,7 +41,7 @@ const moveDocument = (documents: Documents, path: string, from: string, to: stri
     return;
   }
   documents.delete(path);
-  // Drop what ties one account to the other: users can't follow, block or invite themselves.
+  // Drop documents that link the two accounts: users can't follow, block or invite themselves.
   const isAboutBoth = ids.indexOf(to) !== ids.lastIndexOf(to);
   if (!isAboutBoth) documents.set(target, completed(documents.get(target), moved));
 };
@@ -82,9 +82,8 @@ const moveEverything = (documents: Documents, from: string, to: string) => {
   // The merged user needs the groups of both accounts: a ticket admits its holder to an event through a group.
   const groups = [to, from].flatMap((uid) => getUserGroupIds(documents.get(`readonlyProfiles/${uid}`) ?? {}));
   joinAddresses(documents, from, to);
-  // All documents are searched: a list of the collections that contain user ids would miss the next new one. Only the
-  // viewers of shows stay, because they are updated from the connections, and the earlier account may still be
-  // connected.
+  // Go through all documents: a list of the collections that contain user ids would miss new ones. Skip the viewers of
+  // shows: they are updated from the connections, and the earlier account may still be connected.
   for (const path of documents.paths())
     if (!path.includes('/viewers/')) moveDocument(documents, path, from, to);
   documents.set(`readonlyProfiles/${to}`, { userGroupIds: [...new Set(groups)] }, { merge: true });
@@ -125,7 +124,8 @@ export const mergeAccountHandlers: Handlers = {
     const guest = accounts.verify(params.mergeAccountDto.token);
     if (!guest?.claims.isGuest) return refuse('INVALID_ARGUMENT', 'This guest checkout has ended.');
     mergeAccounts(market, phoneUser, guest);
-    // The caller's session needs the old account until the next sign-in. Nobody can sign in to it any more.
+    // Keep the old account, which the caller's session needs until the next sign-in. Without these fields, nobody can
+    // sign in to it any more.
     accounts.put({ uid: phoneUser.uid, phoneNumber: undefined, email: undefined, providers: {} });
     const { uid } = guest;
     const { phoneNumber, claims } = phoneUser;

@@ -13,7 +13,7 @@ const idOf = (kind: string) => `${kind}_${randomBytes(12).toString('hex')}`;
 const readName = (name: string) =>
   name.trim() || refuse('INVALID_ARGUMENT', 'The name on the card is missing.');
 
-/** Returns what the card service knows about a token: everything about the card but its number. */
+/** Returns the details of the card behind a token. The card service doesn't reveal the full number. */
 const readToken = (documents: Documents, token: string) => {
   const card = testCardOfToken(token);
   if (!card) return refuse('INVALID_ARGUMENT', 'This card could not be read. Please enter it again.');
@@ -31,8 +31,8 @@ export const paymentHandlers: Handlers = {
     const { name, billingAddress, stripeToken } = params.addPaymentMethodRequestV2;
     const card = { name: readName(name), ...readToken(documents, stripeToken) };
     keepBillingAddress(documents, uid, billingAddress);
-    // Cards are listed by id, and without a default card the first one pays. An id that starts with the time makes
-    // that the oldest card.
+    // Start the id with the time, so that the oldest card comes first: cards are listed by id, and the first one pays
+    // if none is the default.
     const id = `${Date.now()}-${idOf('card')}`;
     documents.set(cardPath(uid, id), { ...card, createdAt: Timestamp.now() });
     return { id };

@@ -18,7 +18,10 @@ export const newestBid = (documents: Documents, auction: string, onlyCounted: bo
   return newest && ({ ...newest.data, id: newest.id } as AuctionBid);
 };
 
-/** Whether a bid comes too late. The last bid leaves time for another one, even if the host has removed it. */
+/**
+ * Whether the time for bids is over. The last bid leaves time for a counterbid, even if the host has removed that last
+ * bid.
+ */
 export const isTimeUp = (
   { timer }: Pick<LiveStreamAuction, 'timer'>,
   lastBid: Stored<AuctionBid> | undefined,

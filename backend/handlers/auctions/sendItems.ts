@@ -15,7 +15,7 @@ import { isId } from '@/wire/paths';
 import { Timestamp } from '@/wire/values';
 import type { Stored } from './auctionBids';
 
-/** Sets the status of a sent item, and with it that of the auction or giveaway from which it comes. */
+/** Sets the status of a send item, and updates the auction or giveaway that it comes from, if any. */
 const settle = (market: Market, show: string, id: string, status: SendItemStatus) => {
   const { documents } = market;
   const path = `${show}/sendItems/${id}`;
@@ -45,7 +45,7 @@ const findWaiting = (documents: Documents, me: Account | null, show: string, id:
 const showOf = ({ liveStreamId, upcomingShowId }: Pick<OrderedItem, 'liveStreamId' | 'upcomingShowId'>) =>
   liveStreamId ? `liveStreams/${liveStreamId}` : `upcomingShows/${upcomingShowId}`;
 
-/** Returns the offer for a sent item, at the host's price. Undefined if the buyer orders anything else. */
+/** Returns the offer for a sent item, at the host's price. Undefined if the order isn't for a sent item. */
 export const findSentOffer = (
   documents: Documents,
   me: Account | null,

@@ -45,7 +45,7 @@ export const chatMessageHandlers: Handlers = {
         return {
           id: sessionId,
           sessionId,
-          // The row's only text in the list.
+          // The chat list shows this field as the row's text, so it holds the other user's name.
           content: name,
           avatar,
           targetUserId,
@@ -84,7 +84,7 @@ export const chatMessageHandlers: Handlers = {
     if (earlier) {
       // Apps merge messages by this id, so a reused one could overwrite what the other user has written.
       if (earlier.data.fromUserId !== uid) refuse('ALREADY_EXISTS', 'Another message has this id.');
-      // The user has resent a message that had arrived after all. Its spinner stops when this copy arrives.
+      // The user has resent a message that had already arrived. Its spinner stops when the app receives this copy.
       return chat.send(uid, SocketEvent.NewMsg, earlier.data);
     }
     const message = { clientId, fromUserId: uid, toUserId, messageType: type, text, content, quoteMsg };
@@ -107,7 +107,8 @@ export const chatMessageHandlers: Handlers = {
     return 'OK';
   },
 
-  // Messages in an open room stay unread until the user writes or leaves, so that a killed window hides no later ones.
+  // Messages that arrive in an open room become read when the user writes or leaves, not on arrival. A room stays open
+  // if its window is killed, and later messages must still count as unread.
   chatControllerLeaveRoom: ({ me, market: { documents } }) => {
     const { uid } = requireUser(me);
     const { inRoomWith } = documents.get(chatUserPath(uid)) ?? {};

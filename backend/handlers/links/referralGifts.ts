@@ -51,7 +51,10 @@ const contentOf = (
   variantId,
 });
 
-/** Gives a link's gift to a new user, once in a lifetime, even if it is no longer offered: the user can exchange it. */
+/**
+ * Gives a link's gift to a new user who hasn't had one yet. The gift may no longer be offered: the user can exchange
+ * it.
+ */
 export const giveReferralGift = (documents: Documents, receiverId: string, link: Fields) => {
   const target = link.shareTarget as ShareTarget | undefined;
   if (link.type !== 'REFERRAL_GIFTING' || target?.type !== 'REFERRAL_GIFTING') return;

@@ -59,7 +59,10 @@ const ownerOfPage = (documents: Documents, [first = '', second = '']: string[]) 
   return first.startsWith('@') ? find('username', first.slice(1)) : find('urlCode', first);
 };
 
-/** Returns the link whose id is in the URL, or else one to the page's owner. The URL is only parsed, never opened. */
+/**
+ * Returns the link whose id is in the URL, or else a link to the profile of the page's owner. The URL is only parsed,
+ * never opened.
+ */
 const readInvitation = (documents: Documents, address: string): Fields | undefined => {
   if (!URL.canParse(address)) return undefined;
   const { pathname, searchParams } = new URL(address);

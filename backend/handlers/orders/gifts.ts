@@ -17,7 +17,7 @@ import { giveCouponBack } from './ordersCoupons';
 import { returnToStock } from './ordersOffer';
 import { cancelOrder } from './refunds';
 
-/** A gift order, which has a receiver, with the show in which it was placed. */
+/** A gift order, with the show in which it was placed. */
 type GiftOrder = Partial<Omit<Order, 'masterOrderId'>> & { liveStreamId?: string };
 
 const remindersOf = (uid: string) => `privateProfiles/${uid}/reminders`;

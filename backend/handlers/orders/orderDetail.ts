@@ -66,7 +66,10 @@ export const orderDetailHandlers: Handlers = {
     return { data };
   },
 
-  /** The orders of one parcel share its records. The giver of a gift gets none: they reveal where it is sent. */
+  /**
+   * The orders of one parcel share its tracking records. The giver of a gift gets none, as the records reveal the
+   * destination.
+   */
   orderApiControllerGetTrackingRecordsBackwardCompatible: ({ params, me, market: { documents } }) => {
     const order = findReadableOrder(documents, me, params.orderId);
     if (!maySeeDestination(me?.uid, order)) return { records: [] };

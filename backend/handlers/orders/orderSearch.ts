@@ -15,7 +15,9 @@ interface OrderCriteria {
   sellerId?: string | null;
 }
 
-/** Searches can filter by this role. An order that has joined another one's parcel has none. */
+/**
+ * The order's role in its parcel, by which searches can filter. Undefined if the order has joined another one's parcel.
+ */
 const roleOf = ({ masterOrderId, orderShipmentGroupStatus }: StoredOrder) => {
   if (masterOrderId) return undefined;
   return orderShipmentGroupStatus?.customer ? OrderGroupRole.Customer : OrderGroupRole.Master;

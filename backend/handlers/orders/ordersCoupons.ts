@@ -34,7 +34,9 @@ const discountsOf = (coupon: CouponItem, { subtotal, shippingFee }: Prices): Dis
   }
 };
 
-/** The buyer's unused coupons, the one that saves most first. One that saves nothing here can't be chosen. */
+/**
+ * The buyer's unused coupons, the one that saves most first. Coupons that save nothing on this order can't be chosen.
+ */
 const priceCoupons = (documents: Documents, buyerId: string, offer: Offer, prices: Prices) =>
   listHeldCoupons(documents, buyerId)
     .filter(({ used }) => !used)

@@ -11,7 +11,10 @@ const HOUR = 60 * 60_000;
 /** In ms. How long the shipping fee of an order also covers later orders from the same store. */
 const SHARED_FEE = 12 * HOUR;
 
-/** `brandPartners/{supplierId}`: orders within `openBoxHours` of the first one ship free from this sum on. */
+/**
+ * The document `brandPartners/{supplierId}`. A buyer's orders within `openBoxHours` of the first one ship free once
+ * they add up to `freeShippingThreshold`.
+ */
 export interface BrandPartner {
   freeShippingThreshold: number;
   openBoxHours: number;

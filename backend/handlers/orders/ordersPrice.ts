@@ -72,7 +72,7 @@ const findShipping = (
   const ownFee = shippingFee ?? documents.get(`stores/${offer.sellerId}`)?.shippingFee;
   if (typeof ownFee === 'number') return { method: 'sellerProvide', fee: ownFee };
   const paid = findSharedFees(documents, buyerId, offer.sellerId).find(goesTo(parcel.shippingAddress));
-  // The first order's parcel may have left already. This one then travels on its own.
+  // If the first order's parcel has left already, this order gets its own.
   const master = paid?.orderGroupStatus === OrderGroupStatus.Open ? paid.id : undefined;
   return { method: 'kestrixProvide', fee: paid ? 0 : FLAT_RATE, masterOrderId: master };
 };

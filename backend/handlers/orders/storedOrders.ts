@@ -31,7 +31,7 @@ export const getOrder = (documents: Documents, id: string): StoredOrder | undefi
   return order && { ...order, id };
 };
 
-/** All orders of the parcel that this one travels in, the master first. */
+/** All orders in this order's parcel, the master first. */
 export const listGroup = (documents: Documents, order: StoredOrder): StoredOrder[] => {
   const master = getOrder(documents, order.masterOrderId ?? order.id) ?? order;
   const where: [string, '==', string][] = [['masterOrderId', '==', master.id]];
@@ -52,7 +52,7 @@ export const completeGroup = (documents: Documents, order: StoredOrder) =>
 export const listRefunds = (documents: Documents, orderId: string) =>
   documents.list(`orders/${orderId}/refunds`).map(({ id, data }) => ({ ...data, id }) as StoredRefund);
 
-/** Such a gift must not be shipped yet: its receiver can still decline it, and the giver then gets a refund. */
+/** An unanswered gift must not be shipped yet: if its receiver declines it, the giver gets a refund. */
 export const isUnansweredGift = ({ gifting }: StoredOrder) => gifting?.status === GiftingStatus.Pending;
 export const UNANSWERED_GIFT = 'The receiver has not accepted this gift yet.';
 

@@ -45,7 +45,7 @@ test('the seller’s metrics count every sale and every finished show exactly on
       ...more,
     });
   expect(await order('bo', 'first', { quantity: 3 })).toBe(true);
-  // Neither a purchase that is sent again, nor one that is refused, nor the seller's own gift is a sale.
+  // A repeated request, a refused order and the seller's own gift don't count as sales.
   expect(await order('bo', 'first', { quantity: 3 })).toBe(true);
   expect(await order('bo', 'too many', { quantity: 3 })).toBe(false);
   expect(await order('ines', 'gift', { quantity: 1, recipientId: 'bo' })).toBe(true);

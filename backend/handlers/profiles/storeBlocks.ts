@@ -10,7 +10,7 @@ const blockOf = (sellerId: unknown, userId: string) => `stores/${sellerId}/block
 export const isBlockedBySeller = (documents: Documents, sellerId: unknown, userId: string) =>
   documents.has(blockOf(sellerId, userId));
 
-/** Refuses a user whom the seller has blocked: they can neither enter the seller's shows nor buy there. */
+/** Refuses a user whom the seller has blocked: they can neither enter the seller's shows nor buy from the seller. */
 export const requireWelcome = (documents: Documents, sellerId: unknown, me: Account | null) => {
   if (me && isBlockedBySeller(documents, sellerId, me.uid))
     refuse('PERMISSION_DENIED', 'The seller has blocked you.');

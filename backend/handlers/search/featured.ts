@@ -21,7 +21,7 @@ const isForEverybody = (show: Show) =>
     ? show.liveStream.permission === 'all' && !isGated(show.liveStream)
     : show.upcomingShow.permission === 'all';
 
-/** An event's own shows, then those picked by its operators. Open shows come first, as the first one autoplays. */
+/** Lists an event's own shows and those picked by its operators. Open shows come first, as the first one autoplays. */
 const featuredShows = (look: Look) => {
   const { documents, eventId } = look;
   const inMarket = showsOf({ ...look, eventId: null });
@@ -94,7 +94,7 @@ export const featuredHandlers: Handlers = {
       .filter(isOnOffer);
   },
 
-  /** The cursor is the last store of the page before, so a store that opens meanwhile shifts nothing. */
+  /** The cursor is the id of the previous page's last store. A row number would shift when a new store opens. */
   discoveryApiControllerNewToZezozorEdazV3: ({ params, me, market: { documents } }) => {
     const { cursor, categoryRowId } = params;
     const isShown = sellerFilter({ documents, me, categoryRowId });

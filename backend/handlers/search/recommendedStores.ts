@@ -3,7 +3,10 @@ import { CategorizedResourceType } from '@/domain/enums/users';
 import { liveShows, upcomingShows } from './discovery';
 
 export const recommendedStoreHandlers: Handlers = {
-  /** Stores that the user does not follow yet: first those of the user's categories, of these the most followed. */
+  /**
+   * Lists stores that the user doesn't follow yet. Stores in the user's categories come first, and each group is sorted
+   * by the number of followers.
+   */
   storeApiControllerGetRecommendStores: ({ params: { limit }, me, market: { documents } }) => {
     const categoriesOf = (field: 'userId' | 'storeId', id: string) =>
       documents

@@ -1,6 +1,5 @@
 import type { Handlers } from '@backend/rest/router';
 
-/** Returns one page of the rows that were found. */
 export const pageOf = <Row>(rows: Row[], { pageNo, pageSize }: { pageNo: number; pageSize: number }) => ({
   data: { rows: rows.slice((pageNo - 1) * pageSize, pageNo * pageSize) },
   total: rows.length,

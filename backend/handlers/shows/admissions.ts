@@ -30,7 +30,10 @@ export const isGated = (liveStream: object) => {
   return Boolean(isNftGated || isPatreonGated);
 };
 
-/** A show without a gate is open to everybody, and a gated one to its streamers and those who have joined it. */
+/**
+ * Whether the user may enter the show. A gated show is open only to its streamers and to users who have passed its
+ * gate.
+ */
 export const mayEnter = (documents: Documents, liveStreamId: string, me: Account | null) => {
   const show = documents.get(`liveStreams/${liveStreamId}`) ?? {};
   return (

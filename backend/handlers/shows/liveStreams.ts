@@ -92,7 +92,8 @@ export const liveStreamHandlers: Handlers = {
     const { liveStreamId, pauseRequest } = params;
     const show = findShow(documents, liveStreamId);
     requireHost(show, me, 'Only the host can pause this show.');
-    // Ignore other devices: one that no longer sends the show's video also reports a pause when it leaves.
+    // Ignore automatic pauses from other devices: a device that no longer sends the show's video reports one when it
+    // leaves.
     if (!pauseRequest?.manually && deviceId !== readField(show, 'primary.device')) return;
     documents.update(`liveStreams/${liveStreamId}`, {
       'primary.status.available': false,

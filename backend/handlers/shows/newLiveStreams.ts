@@ -84,12 +84,12 @@ export const newLiveStreamHandlers: Handlers = {
     requireUnfinished(show);
     if (readField(show, 'primary.status.initialized')) return;
     const upcomingShowId = String(readField(show, 'upcomingShow.id'));
-    // Its owner may have deleted the announcement meanwhile.
+    // The seller may have deleted the announcement meanwhile.
     const announcement = documents.get(`upcomingShows/${upcomingShowId}`);
     if (announcement) requireNotOnAir(documents, announcement);
     documents.update(`liveStreams/${liveStreamId}`, {
       'primary.status.initialized': true,
-      // The show may have been paused while it waited, because the camera's device was away.
+      // Resume a show that was paused in its green room because the camera's device had disconnected.
       ...(deviceId === readField(show, 'primary.device') && { 'primary.status.available': true }),
       startedAt: Timestamp.now(),
     });

@@ -9,7 +9,10 @@ export const tokenFor = (channels: Channels, channel: string, uid: string) => ({
   token: channels.token(channel, uid),
 });
 
-/** Message tokens are issued for the device: the app joins the channels once, whoever signs in later. */
+/**
+ * Message tokens are issued for the device, not the user: the app joins the channels once, and stays in them when
+ * another user signs in.
+ */
 export const messageTokens = (channels: Channels, showId: string, deviceId: string) => ({
   rtmLightningBolts: tokenFor(channels, `lightning-bolts-${showId}`, deviceId),
   rtmComments: tokenFor(channels, `comments-${showId}`, deviceId),

@@ -20,7 +20,8 @@ const create = (documents: Documents, timers: string, { name, maxDate }: CreateT
   const end = new Date(maxDate);
   if (!name?.trim()) refuse('INVALID_ARGUMENT', 'A timer needs a name.', badRequest('name'));
   if (Number.isNaN(end.getTime())) refuse('INVALID_ARGUMENT', 'A timer needs an end.', badRequest('maxDate'));
-  // End earlier timers: apps read only one running timer, and one whose time is up still has the status RUNNING.
+  // End earlier timers: apps read only one timer with the status RUNNING, and a timer keeps that status even when its
+  // time is up.
   for (const { id } of documents.list(timers, { where: [['status', '==', TimerStatus.RUNNING]] }))
     terminate(documents, `${timers}/${id}`);
   const now = Timestamp.now();

@@ -8,7 +8,10 @@ import { Timestamp } from '@/wire/values';
 
 const CATALOG_PICKS = 6;
 
-/** Creators pick products in the dashboard's catalog. As the local backend has none, they get other creators'. */
+/**
+ * Creators pick products in the dashboard's catalog. The local backend has no catalog, so they get products of other
+ * creators.
+ */
 const stockFromCatalog = (documents: Documents, sellerId: string) => {
   const catalog = documents
     .list('stores', { where: [['storeType', '==', StoreType.Creator]] })

@@ -4,7 +4,7 @@ import type { Handlers } from '@backend/rest/router';
 import { connectMetaAccounts } from '@backend/server/postLinks/connectMetaAccounts';
 import { SendRovantaEmailRequestActionEnum } from '@/api/enums/autoReply';
 
-/** In ms. No email is really sent: after this time the seller is taken to have opened its link. */
+/** In ms. No email is really sent: after this time, the backend acts as if the seller had opened its link. */
 const AT_THE_DESKTOP = 4000;
 
 export const autoReplyHandlers: Handlers = {

@@ -21,7 +21,7 @@ const checkOffer = ({ price, discountPrice, quantity }: Offer, field: string) =>
   if (result.type === 'invalid') refuseField(`${field}price`, result.msg);
 };
 
-/** Refuses what the editor would not let through either. */
+/** Refuses a listing that the app's editor wouldn't accept either. */
 export const checkListing = (listing: ListingRequest) => {
   const { name = '', defaultImage } = listing;
   const variants = listing.variants ?? [];

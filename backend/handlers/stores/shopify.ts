@@ -7,7 +7,7 @@ import { requireOwnStore } from './requireOwnStore';
 const isShopName = (name: string) =>
   name.endsWith(kShopifyDomainSuffix) && /^[a-z\d-]+$/i.test(name.slice(0, -kShopifyDomainSuffix.length));
 
-/** Links a seller's Shopify shop. Nothing goes to the outside, and no product is imported. */
+/** Links a seller's Shopify shop, without contacting Shopify or importing products. */
 export const shopifyHandlers: Handlers = {
   shopifyApiControllerQueryStores: ({ params: { sellerId }, me, market: { documents } }) => {
     requireOwnStore(documents, me, sellerId);

@@ -8,7 +8,7 @@ export const EnsureCloudOpen = ({ children }: PropsWithChildren) => {
   const [failure, setFailure] = useState<Error>();
   useEffect(() => {
     openCloud().then((cloud) => {
-      // Lets E2E tests use the app's connection for actions that no page offers yet.
+      // Lets E2E tests use the app's connection directly, for example to sign in.
       if (appEnvironment.isE2E) Object.assign(globalThis, { cloud });
       setIsOpen(true);
     }, setFailure);

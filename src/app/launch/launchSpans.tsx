@@ -4,7 +4,7 @@ import { beginLaunchTrackingSpan, endLaunchTrackingSpan, launchFinish } from './
 type SpanProps = PropsWithChildren<{ name: string }>;
 
 export const LaunchTrackBeginSpan = ({ name, children }: SpanProps) => {
-  // An effect would come after those of the children, which may end the span.
+  // Not in an effect: the children's effects would run first, and may already end the span.
   useState(() => beginLaunchTrackingSpan(name));
   return children;
 };

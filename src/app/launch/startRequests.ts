@@ -22,11 +22,12 @@ const loadShow = async ({ urlCode }: RootStackParamList['showcase']) => {
 const { name, params } = resolveStateFromPath(location.pathname, linkingConfig)?.routes.at(-1) ?? {};
 
 const loadPages = () => {
-  // A show opens before the main tabs beneath it are rendered.
+  // A show opens before the main tabs beneath it are rendered, so those can load later.
   if (name === 'showcase')
     return [loadAhead(pages[name]), loadShow(params as RootStackParamList['showcase'])];
-  // Not `loadAhead` for the page itself. React Navigation stores the state of a navigator within it only with the first
-  // change if the page is rendered immediately. Until then, a page that mounts again would lose its place.
+  // Don't use `loadAhead` for the page itself: the page would then render immediately. React Navigation would store the
+  // state of a navigator inside it only at the first change, and a page that mounts again before that would lose its
+  // place.
   return [loadAhead(loadMainTabs), pages[name as RouteName]?.()];
 };
 

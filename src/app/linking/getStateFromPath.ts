@@ -7,7 +7,10 @@ import { withLaunchSecrets } from './launchSecrets';
 import type { PathOptions } from './pathResolvers';
 import { resolveStateFromPath } from './resolveStateFromPath';
 
-/** In browsers with the phone layout, shared products open without the home page beneath them. */
+/**
+ * In browsers with the phone layout, a link to a product or to one of these clips opens without the home page beneath
+ * it.
+ */
 const standsAlone = (path: string) =>
   isWeb && isMobileLayout() && /^\/(shopifyClips|products\/|zqClips)/.test(path);
 

@@ -12,7 +12,7 @@ import { isRestartedAtRest } from '@/services/updates/restartAtRest';
 
 const debug = makeDebug('navigation:linking', isDebugEnabled('navigation'));
 
-/** Whether a link must wait for the sign-in: where one is required, the home page opens the link afterwards. */
+/** Whether a link must wait until the user has signed in. The home page then opens it. */
 const isHeldBack = async () =>
   !currentUserId() && (await firstValueFrom(authenticationRequired$).catch(() => !isWeb));
 

@@ -3,7 +3,7 @@ import { withoutSignInSecrets } from '@/services/linking/withoutSignInSecrets';
 
 const takeFromAddressBar = () => {
   if (!isWeb) return undefined;
-  // `replaceState` would take the name after a doubled slash for another host, and throw.
+  // `replaceState` would read the name after a double slash as another host, and throw.
   const whole = location.pathname.replace(/^\/+/, '/') + location.search;
   const shown = withoutSignInSecrets(whole);
   if (shown === whole) return undefined;

@@ -33,7 +33,7 @@ const resolvers = [
 export const resolveStateFromPath = (originalPath: string, options: PathOptions) => {
   // Links of the app's own scheme come without the first slash.
   const url = new URL(config.url + originalPath.replace(/^\/*/, '/'));
-  // Some messengers take the punctuation after a link for a part of it. Only a user name can end with a full stop.
+  // Some messengers include the punctuation after a link in the URL. Only a user name can end with a full stop.
   const path = url.pathname.replace(/^(\/(?:(?!@|%40).*[^.,:;!')]|.*[^,:;!')])).*/, '$1');
   const context: PathResolverContext = {
     originalPath,

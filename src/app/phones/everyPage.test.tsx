@@ -142,7 +142,7 @@ const openPages = (): string[] =>
     .routes.map(({ name }: { name: string }) => name);
 const topPage = () => openPages().at(-1);
 
-/** Each page gets an app of its own: a stack that is reset under an open modal page loses the next one. */
+/** Renders a new app for each page: if a stack is reset under an open modal page, it loses the next page. */
 const open = async (uid: string, name?: string, params?: unknown) => {
   await cloudOpening.openCloud();
   await cloud.auth.signInWithCustomToken(accounts.customToken(uid));

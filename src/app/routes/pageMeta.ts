@@ -2,7 +2,9 @@ import { defaultPageMeta } from '@/components/navigation/defaultPageMeta';
 import type { PageMetaProps } from '@/components/navigation/PageMeta';
 import type { RouteName } from '@/components/navigation/routes';
 
-/** Titles and descriptions for browsers and search engines. Other pages keep those of the page before. */
+/**
+ * Titles and descriptions for browsers and search engines. A page without an entry keeps those of the previous page.
+ */
 export const pageMeta: Partial<Record<RouteName, PageMetaProps>> = {
   home: defaultPageMeta,
   me: defaultPageMeta,

@@ -88,5 +88,5 @@ export const pages: Pages = {
   debugPanel: () => import('@/app/developer/debugPanel/DebugPanel'),
 };
 
-// The developers' page of the UI kit stands at home's place, so that its samples can open pages too.
+// At a URL of the UI kit, `KitPage` replaces the home page, so that its samples can open the app's other pages.
 if (__DEV__ && kitSection !== undefined) pages.home = () => import('@/app/developer/kit/KitPage');

@@ -35,7 +35,7 @@ const overlay: Options = {
   headerShown: false,
 };
 const transparentOverlay: Options = { ...overlay, presentation: 'transparentModal' };
-/** A white page on phone layouts; on wide ones the page draws a panel or a card over the one before. */
+/** A white page on phone layouts. On wide layouts, the page draws a panel or a card over the previous page. */
 const lightAdaptive = adaptiveWrapperOptions((isMobile) =>
   screenOptionsForLightMode(isMobile ? {} : transparentOverlay),
 );

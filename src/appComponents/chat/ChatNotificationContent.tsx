@@ -92,7 +92,7 @@ export const ChatNotificationContent = (props: ChatNotificationContentProps) => 
           {senders.length > 1 && <SenderRow senders={senders} />}
         </View>
         {thumbnail ? (
-          // The sender chose this URL: without a boundary, an error in the image would take down the whole app.
+          // The sender chose this URL: without a boundary, an error in the image would crash the whole app.
           <ErrorBoundary>
             <KesImage uri={thumbnail} style={{ width: rpx(50), height: rpx(50), borderRadius: rpx(4) }} />
           </ErrorBoundary>

@@ -17,7 +17,7 @@ interface InitialsProps {
   size: number;
 }
 
-/** A `ChatUser` only has a screen name, so the initials come from the user's profile. */
+/** A `ChatUser` has no first and last name, so the initials come from the user's profile. */
 const Initials = ({ userId, size }: InitialsProps) => (
   <DefaultAvatar
     profile={useUserProfile(userId, null)}

@@ -25,8 +25,8 @@ interface BlockedUser {
 const TIME_TO_CONNECT = 3000;
 
 /**
- * Chats and profiles can't open without this list. It is empty for most users: without a connection, `collectionQuery`
- * would wait, as it can't tell an empty list from one that was never loaded.
+ * Chats and profiles can't open without this list, which is empty for most users. Without a connection,
+ * `collectionQuery` would wait: it can't tell an empty list from one that was never loaded.
  */
 const blockedBy$ = (uid: string) =>
   collectionQueryWithoutWaiting(

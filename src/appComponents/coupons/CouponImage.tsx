@@ -13,7 +13,7 @@ const CouponImageResizeToPresets = {
 interface CouponImageProps {
   size: number;
   coupon?: UniversalCoupon;
-  /** Animates the picture, unless the coupon has only a still one of its own. */
+  /** Animates the picture. Has no effect if the coupon has an `imageUrl` but no `pagUrl`. */
   animation?: boolean;
 }
 

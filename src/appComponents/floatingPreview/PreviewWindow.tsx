@@ -69,7 +69,7 @@ export const PreviewWindow = ({
   const sound = useAudioController();
   const [muted, setMuted] = useMuteState();
   const id = availableShowId(show);
-  // When a live show ends, another video may follow in the same window, or none that has a picture.
+  // An id instead of a boolean: when a live show ends, the window may go on with another video, which isn't ready yet.
   const [readyId, setReadyId] = useState<string>();
   const isReady = readyId === id;
   useEffect(() => sound?.play$.next(shouldPlay), [sound, shouldPlay]);
@@ -82,7 +82,7 @@ export const PreviewWindow = ({
     setIsLeaving(isLive);
     sound?.play$.next(false);
     await sleep(TIME_TO_LEAVE);
-    // Not earlier: in browsers a click follows the touch, and would also open what lies beneath the window.
+    // Closed only after the wait: in browsers a click follows the touch, and would otherwise open what lies beneath.
     if (isLive) onClose();
     onPress(show);
   };

@@ -36,7 +36,10 @@ const unlessItFails = (what: string, candidate$: Candidate$): Candidate$ =>
     }),
   );
 
-/** The show or video to preview for a seller; undefined if there is none. Changes with what the seller has on offer. */
+/**
+ * The show or video to preview for a seller; undefined if there is none. Emits again, for example when a live show
+ * begins or ends.
+ */
 export const useAvailableShowForPreview$ = (
   userId: string,
   currentSeller: CurrentShowOf<'seller'> | undefined,

@@ -37,7 +37,7 @@ const toListings =
 const asProducts = (query: ObservableQuery<Documents>) =>
   wrapObservableQuery(query, map(toListings(() => ({ isEventTicket: false }))));
 
-/** Adds to each ticket how many of it the signed-in user has bought. */
+/** Adds to each ticket how many the signed-in user has bought. */
 const withOwnTickets = (eventId: string): OperatorFunction<Documents, Listings> =>
   switchMap((documents) =>
     combineLatest([of(documents), existingTicketOrders(eventId)]).pipe(

@@ -32,7 +32,7 @@ export const SignedInOnly = ({ children }: { children: (uid: string) => ReactNod
   );
 };
 
-/** Just after a change of user, the hooks of the signed-in user's records still return the previous user's. */
+/** Waits for this user's records: just after a change of user, the hooks still return the previous user's. */
 const WithOwnRecords = ({ uid, children }: { uid: string; children: ReactNode }) => {
   const records = [useCurrentUserProfile(), useCurrentUserPrivateProfile()];
   return records.every((record) => record?.id === uid) ? children : <PageLoading />;

@@ -15,7 +15,7 @@ import type { LoginOptions } from './LoginOptions';
 import { usePresentLogin } from './usePresentLogin';
 import { useSafeTopNavigation } from './useSafeTopNavigation';
 
-/** How long a new visitor looks around on the web before the app is recommended, in ms. */
+/** In ms. How long after the sign-in the web site recommends the app to a visitor from a campaign link. */
 const APP_GUIDE_AFTER = 20_000;
 
 interface LoginCallbacks {

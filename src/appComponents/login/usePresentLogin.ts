@@ -98,7 +98,8 @@ export const usePresentLogin = (defaults: LoginOptions = {}) => {
       earlier?.reject(new CancelError('login ended'));
       pending.current = { resolve, reject };
       runWithRootStack((rootStack) => {
-        // A second call while the sign-in is still loading: don't open another one, it reports to this call now.
+        // If an earlier call's sign-in is still loading, don't open a second one: the open one now settles this
+        // promise.
         const isOpening = earlier && flows.includes(rootStack.getState().routes.at(-1)?.name);
         if (!isOpening) (isScreen ? openScreen : openModal)(rootStack);
       });

@@ -9,7 +9,7 @@ interface OnboardingContextValue {
   authenticationRequired: boolean;
   /** The user who was signed in when the app started; `reset` replaces it with the current user. */
   initialUserId: string | undefined;
-  /** The page at which an unfinished sign-up resumes; null if there is none. */
+  /** The page that an unfinished sign-up had reached when the app started; null if there is none. */
   initialProgress: OnboardingProgress | null;
   userData$: BehaviorSubject<SignUpData>;
   /** Discards the sign-up data and progress of the user who has just signed out. */

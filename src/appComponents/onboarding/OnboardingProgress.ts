@@ -13,7 +13,10 @@ interface ExtraInfoPhase {
   step: 'invite-code' | 'avatar';
   uid?: string;
 }
-/** A page of the sign-up. It is stored, so that the next launch can resume there, or where its phase begins. */
+/**
+ * A page of the sign-up. It is stored, so that the next launch can resume at this page, or at the first page of its
+ * phase.
+ */
 export type OnboardingPhase = AuthPhase | BasicInfoPhase | ExtraInfoPhase;
 
 export interface OnboardingProgress {

@@ -43,8 +43,8 @@ const untouched = () => ({
   areFlagsReady: false,
   tracings: new Map<OnboardingScope, Map<OnboardingScene, PresentationTracing>>(),
   /**
-   * The number of launches since the last sign-in. Only those count that requested steps, and involved no campaign,
-   * seller link or invite code.
+   * Counts the launches that requested steps since the last sign-in, except those with a campaign, seller link or
+   * invite code.
    */
   independentLaunchCount: 0,
   independentLaunchUpdate: undefined as Promise<void> | undefined,

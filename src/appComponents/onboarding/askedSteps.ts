@@ -3,7 +3,7 @@ import AppStorage, { Key } from '@/services/storage/AppStorage';
 const DAY = 24 * 60 * 60 * 1000;
 const nameOf = (uid: string, screen: string) => `${uid}/${screen}`;
 
-/** When each screen was last shown, within the last 24 hours. */
+/** When each screen was last due for each user, within the last 24 hours. */
 const readMoments = async () => {
   const stored = await AppStorage.getJSONData<Record<string, number>>(Key.AskedOnboardingSteps);
   return Object.fromEntries(Object.entries(stored ?? {}).filter(([, at]) => at > Date.now() - DAY));

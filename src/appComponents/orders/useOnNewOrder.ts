@@ -8,7 +8,7 @@ import { cloud, collectionQuery } from '@/services/cloud';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
 
-/** In ms. The search may only find an order a moment after its document exists. */
+/** In ms. After an order's document is created, it can take a moment until the search finds the order. */
 const SEARCH_DELAY = 1000;
 
 /** Calls `onNewOrder` after each order that the user places or receives while the page is in view. */

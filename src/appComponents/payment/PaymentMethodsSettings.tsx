@@ -34,7 +34,7 @@ interface PaymentMethodsSettingsProps {
   isInline?: boolean;
 }
 
-/** The saved payment methods, or the form for a new card if there are none. */
+/** The saved payment methods. If there are none, or while the user adds a card, the form for a new card instead. */
 export const PaymentMethodsSettings = ({
   mode,
   loading = false,

@@ -36,7 +36,8 @@ const CardBox = ({ fields, onChange }: { fields: CardFields; onChange: (state: C
 export const StripePurchaseNewPayment = ({ verify, onCreate, ...options }: StripePurchaseNewPaymentProps) => {
   const [{ status, result: fields }, reload] = useFetch(loadCardFields);
   const [attempt, setAttempt] = useState(1);
-  // A script that hangs doesn't fail. If it still arrives, its fields replace the message.
+  // A script that hangs causes no error, so treat slow loading as a failure. If the script still loads, its fields
+  // replace the message.
   const [slowAttempt] = useDebouncedValue({ input: attempt, initialValue: 0, duration: USUAL_LOADING_TIME });
   const hasFailed = status === 'error' || (status === 'loading' && slowAttempt === attempt);
   const retry = () => {

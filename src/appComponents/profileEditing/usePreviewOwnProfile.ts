@@ -2,7 +2,10 @@ import { useOpenUserProfile } from '@/appComponents/commonActions/useOpenUserPro
 import type { ProfilePreview } from '@/domain/profile/ProfilePreview';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
 
-/** The `onPreview` of the pages that edit a profile or a store: opens one's own page with the unsaved values. */
+/**
+ * Returns the `onPreview` of the pages that edit a profile or a store. It opens the user's own page with the unsaved
+ * values.
+ */
 export const usePreviewOwnProfile = () => {
   const openProfile = useOpenUserProfile({ profile: useCurrentUserProfile() });
   return (preview: ProfilePreview) => void openProfile({ preview });

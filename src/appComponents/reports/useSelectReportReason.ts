@@ -19,7 +19,8 @@ export const useSelectReportReason = ({
     actions: kReportReasons.map(({ label, value }) => ({ type: value, title: label })),
   });
   return usePersistFn(async (onSelected?: (reason: ReportReason) => void) => {
-    // If another sheet's callback has called this, wait until it has returned: that sheet only closes afterwards.
+    // If another sheet's callback has called this, let that callback return first: the other sheet closes only
+    // afterwards.
     await sleep(0);
     return new Promise<ReportReason | undefined>((resolve) =>
       present((chosen) => {

@@ -21,7 +21,8 @@ const askToReconnect = () =>
 
 /**
  * Returns a function that opens the page for a new auto-reply rule, or the setup if that is unfinished or its
- * connections have expired (which only the storefront knows). `isSetupOnly` opens only the setup, without asking first.
+ * connections have expired. Expired connections are noticed only inside the storefront. `isSetupOnly` opens only the
+ * setup, without asking first.
  */
 export const useCreateRovanta = (isSetupOnly = false) => {
   const navigation = useRootNavigation();

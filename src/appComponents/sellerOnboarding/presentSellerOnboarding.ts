@@ -12,7 +12,7 @@ export const usePresentSellerOnboarding = () => {
   );
 };
 
-/** In ms. If a link had to wait for the sign-in, the main page opens it within this time, before the checklist. */
+/** In ms. Delays the checklist, so that the main page can first open a link that had to wait for the sign-in. */
 const SETTLED_AFTER = 1500;
 
 /** Opens the checklist each time that it becomes due, once the page that calls this is in front. */

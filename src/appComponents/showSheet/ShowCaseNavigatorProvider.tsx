@@ -7,7 +7,7 @@ import { generateContextVariables } from './generateContextVariables';
 import { ShowCaseNavigatorContext } from './ShowCaseNavigatorContext';
 
 interface ShowCaseNavigatorProviderProps {
-  /** `opened` unless given. */
+  /** Defaults to `opened`. */
   wayIn?: WayIn;
 }
 

@@ -68,7 +68,8 @@ export const useSmsCode = ({ onVerify, autoVerify = true }: SmsCodeOptions) => {
     }
   });
   useEffect(() => {
-    // The stream is emptied when another code is requested, so that recognising the same value again is a change.
+    // The stream is emptied when another code is requested, so that the same value counts as a change when it is
+    // recognised again.
     const reading = recognisedCode$.subscribe(setCode);
     return () => reading.unsubscribe();
   }, []);

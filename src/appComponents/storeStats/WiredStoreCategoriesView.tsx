@@ -9,7 +9,7 @@ interface WiredStoreCategoriesViewProps {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** "Home & Ceramics, Plants" */
+/** The titles of a store's categories, such as "Home & Ceramics, Plants". */
 export const WiredStoreCategoriesView = ({ profile, style, textStyle }: WiredStoreCategoriesViewProps) => {
   const categories = useStoreCategories(profile.id, profile);
   if (!categories.length) return null;

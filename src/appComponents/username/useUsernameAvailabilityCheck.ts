@@ -7,7 +7,7 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 
 const debug = makeDebug('username');
 
-/** What the check needs of the screen's form, whose field is named "username". */
+/** The parts of the screen's form that the check uses. The text field must be named "username". */
 interface UsernameForm {
   value: { username: string };
   error: { username: (message: string | null) => void };

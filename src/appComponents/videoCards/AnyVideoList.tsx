@@ -55,7 +55,9 @@ export interface AnyVideoListProps extends PassedToCards, Omit<List, 'data' | 'r
   extraData?: string;
 }
 
-/** A grid or row of videos that loads more on scrolling. A tap plays those loaded, starting with the pressed one. */
+/**
+ * A grid or row of videos that loads more on scrolling. A tap plays the loaded videos, starting with the pressed one.
+ */
 export const AnyVideoList = memo(
   ({
     pagination,

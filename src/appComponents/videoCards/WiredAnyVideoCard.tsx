@@ -19,7 +19,7 @@ export interface WiredAnyVideoCardProps
 
 const alone: RelatedVideosProvider = (video) => ({ items: [video], index: 0 });
 
-/** A card that opens the player, with the related videos, and the author's page. */
+/** A card that opens the player with the related videos. A press on the profile opens that user's page. */
 export const WiredAnyVideoCard = memo(
   ({
     editable,

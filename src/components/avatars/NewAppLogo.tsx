@@ -22,7 +22,7 @@ const poweredBy =
 const kvr =
   'M661.5 89.5V104.5M671.5 89.5L661.5 98.5M665.1 95.5L671.5 104.5M678 89.5L684.5 104.5L691 89.5M697.5 104.5V89.5H702.1a4.4 4.4 0 0 1 0 8.8H697.5M702.5 98.3L707 104.5';
 
-/** The word mark: the bolt stands in for its middle letter. */
+/** The app's name as a logo, with a bolt in place of the middle letter. */
 export const NewAppLogo = ({ height, theme, style }: NewAppLogoProps) => {
   const { rpx } = useResponsiveContext();
   const isDarkMode = useIsDarkMode();

@@ -10,7 +10,7 @@ interface ShortUpcomingShowBadgeProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** "TODAY - 3:05 PM" */
+/** When a show starts, such as "TODAY - 3:05 PM". */
 export const ShortUpcomingShowBadge = memo(({ startedAt, form, style }: ShortUpcomingShowBadgeProps) => {
   const { date, time } = useFormatDateTimeUpcomingShow(startedAt, form);
   return (

@@ -14,7 +14,7 @@ interface UpcomingShowBadgeProps {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** "TODAY AT 3:05 PM": the time goes below the day where there is no room beside it. */
+/** When a show starts, such as "TODAY AT 3:05 PM". If the row is too narrow, the time moves below the day. */
 export const UpcomingShowBadge = memo(
   ({ startedAt, form, fontSize, style, containerStyle, textStyle }: UpcomingShowBadgeProps) => {
     const { date, time } = useFormatDateTimeUpcomingShow(startedAt, form);

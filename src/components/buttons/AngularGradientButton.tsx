@@ -15,7 +15,7 @@ import { useButtonStylePresets } from './useButtonStylePresets';
 
 const background: ImageSourcePropType = require('./ButtonBg.png');
 
-/** A variant for `VariantButton`: a sweep of colours under a glossy edge. */
+/** A variant for `VariantButton`, with a gradient of many colours as its background and a glossy border. */
 export const AngularGradientButton = ({ style, children, ...touchable }: TouchableOpacityProps) => {
   const { normalStyle, normalTextStyle } = useButtonStylePresets();
   const textStyle = useMemo(() => [normalTextStyle, { color: Colors.Black }], [normalTextStyle]);

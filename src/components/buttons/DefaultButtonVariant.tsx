@@ -2,7 +2,7 @@ import { StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-
 import { FontFamily } from '@/components/look/FontFamily';
 import { ButtonTextStyleProvider } from './ButtonTextStyleProvider';
 
-/** What a `VariantButton` looks like where nobody chose a variant. */
+/** The look of a `VariantButton` without a `Variant`, unless a `DefaultButtonVariantProvider` sets another one. */
 export const DefaultButtonVariant = ({ style, children, ...touchable }: TouchableOpacityProps) => (
   <ButtonTextStyleProvider style={styles.text}>
     <TouchableOpacity accessibilityRole="button" {...touchable} style={[styles.frame, style]}>

@@ -18,7 +18,7 @@ const bottom = { x: 0.5, y: 1 };
 
 const isGradient = (color: ColorValue | GradientColors): color is GradientColors => Array.isArray(color);
 
-/** A box with an edge that runs from one colour to another, from top to bottom. */
+/** A box whose border is a gradient from top to bottom. */
 export const GradientBorder = memo(
   ({
     colors,

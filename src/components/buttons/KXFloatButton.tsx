@@ -4,7 +4,7 @@ import { Center } from '@/components/layout/Center';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 
-/** The face of a button that floats over a list: a disc that grows with its content. */
+/** The round background of a button that floats over a list. It becomes wider with its content. */
 export const KXFloatButton = ({ children }: { children: ReactNode }) => {
   const { rpx } = useResponsiveContext();
   const side = rpx(48);

@@ -12,7 +12,7 @@ interface LinearGradientBorderProps {
   children?: ReactNode;
 }
 
-/** A solid box with a two-coloured edge. */
+/** A box with a plain background and a gradient border of two colours. */
 export const LinearGradientBorder = ({
   borderWidth = 1,
   borderRadius = 0,

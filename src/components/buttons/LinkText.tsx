@@ -12,7 +12,7 @@ interface LinkTextProps {
   children?: ReactNode;
 }
 
-/** A link inside a text. What it leads to opens outside the app. */
+/** A link inside a text. Its URL opens outside the app. */
 export const LinkText = ({ href, onPress, style, children }: LinkTextProps) => {
   const isAnchor = Platform.OS === 'web';
   const anchor = { href, hrefAttrs: href.startsWith('mailto:') ? {} : { target: '_blank', rel: 'noopener' } };

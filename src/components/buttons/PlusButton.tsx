@@ -9,7 +9,7 @@ interface PlusButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Adds one more to the list above it. */
+/** An outlined button, such as "Add new card". */
 export const PlusButton = ({ title, onPress, style }: PlusButtonProps) => {
   const { rpx } = useResponsiveContext();
   return (

@@ -7,7 +7,7 @@ import { lastSecondsColor } from './lastSecondsColor';
 import { lessThanXSecondsRemaining } from './lessThanXSecondsRemaining';
 import { numberAutoSupplement } from './numberAutoSupplement';
 
-/** "1d" over "05:30", "05:03", "45": as much as a small ring can hold. */
+/** The remaining time, short enough for a small ring: "1d" above "05:30", or only "05:03" or "45". */
 const ringTexts = (duration: Duration | undefined) => {
   if (!duration) return { main: '0' };
   const { daysRound, hoursRound, minutesRound, secondsRound } = duration;

@@ -30,7 +30,8 @@ export const useCountDown = ({
       const takeStep = () => {
         ticks += 1;
         remaining.set(withTiming(total - ticks, clockTiming(step)));
-        // Timers always fire a little late. Calculated from the start, the delays don't add up.
+        // Timers always fire a little late. Calculate the next one from the start time, so that the delays don't add
+        // up.
         const untilNext = fresh.startedAt + ticks * SECOND - Date.now();
         nextTick = setTimeout(tick, Math.min(untilNext, SECOND));
       };

@@ -1,6 +1,9 @@
 import { frontDialog, isWithinReach } from './reach';
 
-/** Elements that had the focus, latest last. An earlier one gets it back if the one that opened a dialog is gone. */
+/**
+ * Elements that had the focus, latest last. If the element that opened a dialog is gone, an earlier one gets the focus
+ * back.
+ */
 let trail: HTMLElement[] = [];
 
 export const recordFocus = ({ target }: FocusEvent) => {

@@ -4,7 +4,10 @@ import { frontDialog, isWithinReach } from './reach';
 /** For each of the app's dialogs, the function that dismisses it. */
 export const dismissals = new WeakMap<Element, () => void>();
 
-/** Clicks the control. React Native for Web leaves these roles' keys to browsers, which handle only native elements. */
+/**
+ * Clicks the focused control. For these keys and roles, React Native for Web relies on the browser, which handles only
+ * native elements.
+ */
 const clickOn = (controls: string) => (event: KeyboardEvent) => {
   const { target } = event;
   if (!(target instanceof HTMLElement) || !target.matches(controls) || target.matches('a[href], input'))
@@ -35,7 +38,8 @@ const keepTabWithinReach = (event: KeyboardEvent) => {
   const ahead = stops.filter((stop) => from.compareDocumentPosition(stop) & way);
   const isOpen = (stop: Element) => isWithinReach(stop, dialog);
   const isAstray = stops.some((stop) => stop === from && !isOpen(stop));
-  // Where possible, the browser does the step: it also tabs through the parts of a date field, and out of the page.
+  // Let the browser move the focus where possible: it can also tab through the parts of a date field, and out of the
+  // page.
   if (!isAstray && (event.type === 'keyup' || (ahead[0] ? isOpen(ahead[0]) : !dialog))) return;
   event.preventDefault();
   (ahead.find(isOpen) ?? stops.find(isOpen))?.focus();

@@ -9,7 +9,7 @@ import type { useDialogFocus as onPhones } from './useDialogFocus';
 export const useDialogFocus: typeof onPhones = (onEscape, isDialog = true) => {
   const ref = useRef<View & HTMLElement>(null);
   const dismiss = usePersistFn(() => onEscape?.());
-  /** Read only on mount and unmount: if a rotation turns the dialog into a page in between, the focus stays put. */
+  /** Read only on mount and unmount: if a rotation turns the dialog into a page in between, the focus doesn't move. */
   const takesFocus = usePersistFn(() => isDialog);
   // A layout effect, so that Escape works as soon as the dialog is visible.
   useLayoutEffect(() => {

@@ -34,7 +34,8 @@ export const ContainerWithErrorTip = ({
       <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>{children}</View>
       {lines.length > 0 && (
         <Animated.View
-          // Not by keyframes: in browsers they would fix its size, and a longer error would cover the field.
+          // Don't use a `Keyframe` for the entrance: in browsers it would fix the bubble's size, and a longer error
+          // would cover the field.
           entering={FadeInDown.duration(200)}
           exiting={leave.duration(250)}
           onLayout={({ nativeEvent }) => setTipHeight(nativeEvent.layout.height)}
@@ -48,7 +49,8 @@ export const ContainerWithErrorTip = ({
 };
 
 const styles = css.create({
-  // Faster than the tip: it leaves from where it was at the end of its entrance.
+  // Shorter than the entering animation: the bubble later exits from the position that it had when that animation
+  // ended.
   room: { transitionProperty: 'height', transitionDuration: 150, transitionTimingFunction: 'ease-out' },
   tip: { position: 'absolute', left: 0, right: 0, zIndex: 1, pointerEvents: 'none' },
 });

@@ -15,7 +15,7 @@ interface TooltipProps {
   whiteText?: boolean;
   textProps?: TypographyProps;
   arrowIconProps?: SvgProps;
-  /** How far from the bubble's left edge its arrow points; the middle without it. */
+  /** The distance of the arrow's tip from the bubble's left edge. By default, the tip is in the middle. */
   arrowLeft?: number;
   /** Milliseconds before it fades in. */
   delay?: number;

@@ -6,7 +6,8 @@ style.textContent = `
   ::-webkit-date-and-time-value { text-align: inherit; }`;
 document.head.append(style);
 
-// iPhones zoom into a field with small text and stay there. This stops it, and leaves zooming by hand alone.
+// iPhones zoom in when a field with small text gets the focus, and don't zoom out again. `maximum-scale` prevents that,
+// but not zooming by hand.
 const viewport = document.querySelector('meta[name="viewport"]');
 if (viewport && /iPad|iPhone|iPod/.test(navigator.userAgent))
   viewport.setAttribute('content', `${viewport.getAttribute('content')}, maximum-scale=1`);

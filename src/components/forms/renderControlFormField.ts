@@ -6,7 +6,10 @@ type FieldProps<Value> = {
   errorMsg: string | undefined;
 };
 
-/** Binds an `Input` to a field. Messages wait until the field was changed, or until `interacted`. */
+/**
+ * Binds an `Input` to a field. The message of a broken rule is hidden until the user changes the field, or until
+ * `interacted` is true.
+ */
 export const renderControlFormField =
   <Values>(form: Form<Values>, interacted = false) =>
   <Name extends keyof Values>(name: Name): FieldProps<Values[Name]> => {

@@ -7,7 +7,10 @@ interface CheckOptions {
   delay?: number;
 }
 
-/** The state of a text field. Its error message shows only once the text has changed, and stayed so for `delay`. */
+/**
+ * The state of a text field. Its error message shows only after a change, once the text has stayed the same for
+ * `delay`.
+ */
 export const useCheckedText = (
   findFault: (text: string) => string | undefined,
   { initial = '', delay = 0 }: CheckOptions = {},

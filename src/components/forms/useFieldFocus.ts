@@ -3,7 +3,7 @@ import type { TextInputProps } from 'react-native';
 
 type FocusProps = Pick<TextInputProps, 'onFocus' | 'onBlur'>;
 
-/** Whether a text field has the focus, and the handlers that it needs for that. */
+/** Tracks whether a text field has the focus. Pass `focusProps` to the field. */
 export const useFieldFocus = ({ onFocus, onBlur }: FocusProps = {}) => {
   const [isFocused, setIsFocused] = useState(false);
   const focusProps: FocusProps = {

@@ -21,7 +21,10 @@ export type Form<Values> = {
   updateAll: Dispatch<SetStateAction<Values>>;
   valid: FormResults<Values>;
   allValid: boolean;
-  /** Sets what a remote check found; it makes the field invalid until it is cleared with null. */
+  /**
+   * Sets an error that a remote check has found. The field is invalid until the error is cleared, for example with
+   * null.
+   */
   error: Setters<Values, string | null | undefined>;
   customErrors: { [Name in keyof Values]?: string };
   loading: Setters<Values, boolean>;

@@ -10,7 +10,8 @@ export const useGrowingField: typeof Native.useGrowingField = (text) => {
     const area = field.current as unknown as HTMLTextAreaElement | null;
     // While another page covers the field, its content has no height. Keep the last one.
     if (!area?.scrollHeight) return;
-    // The margin stands in for the field's height meanwhile. If the page became shorter, the browser would scroll it.
+    // With the height "auto", the page would be shorter for a moment, and the browser would scroll it. The margin
+    // prevents that.
     const { marginBottom } = area.style;
     area.style.marginBottom = `${area.offsetHeight}px`;
     area.style.height = 'auto';

@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
 import type { TextInput } from 'react-native';
 
-/** Only browsers need it. */
+/** Does nothing in the phone app: only browsers need this fix. */
 export const useIOSInputFocusOutFix = (_field: RefObject<TextInput | null>) => {};

@@ -2,7 +2,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { flowScreenOptions } from '@/components/navigation/flowScreenOptions';
 import { MultilineHeaderTitle } from './MultilineHeaderTitle';
 
-/** White pages that slide in under one floating header, as the settings have them. */
+/** Screen options of the settings and similar flows: white pages that slide in under one floating header. */
 export const useSettingsScreenOptions = () => {
   const { rpx } = useResponsiveContext();
   return flowScreenOptions({

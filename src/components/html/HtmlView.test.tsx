@@ -58,7 +58,8 @@ test.each([
   const start = performance.now();
   expect(plainDescription(description)).toMatch(/^Clay/);
   expect(parseHtml(description)[0]).toMatchObject({ tag: 'p', children: ['Clay'] });
-  // Jest's own time limit doesn't apply to code that never waits. Searching in quadratic time takes far longer.
+  // Jest can't interrupt synchronous code, so the test measures the time itself. A search in quadratic time takes far
+  // longer.
   expect(performance.now() - start).toBeLessThan(5000);
 });
 

@@ -42,7 +42,8 @@ const isBlank = (node: HtmlNode): boolean =>
 
 const Inline = ({ node }: { node: HtmlNode }): ReactNode => {
   const tagStyles = use(TagStylesContext);
-  // In its own element: React can't change a text with siblings while the browser translates the page.
+  // Each text gets its own element: once the browser has translated the page, React can't change a text that has
+  // siblings.
   if (typeof node === 'string') return <Typography.Text>{node}</Typography.Text>;
   const { tag, href, children } = node;
   if (tag === 'br') return <Typography.Text>{'\n'}</Typography.Text>;

@@ -4,5 +4,8 @@ const tags = `a abbr address article aside b blockquote body br caption center c
   section small span strike strong style sub summary sup table tbody td tfoot th thead tr u ul video wbr`;
 const tag = new RegExp(`</?(?:${tags.split(/\s+/).join('|')})(?:\\s[^>]*)?/?>`, 'i');
 
-/** Looks up to the last ">" only: beyond it every "<" would be searched to the end. */
+/**
+ * Whether the text contains one of these tags. Skips the text after the last ">": each "<" there could cause a search
+ * to the end.
+ */
 export const isHtml = (text: string) => tag.test(text.slice(0, text.lastIndexOf('>') + 1));

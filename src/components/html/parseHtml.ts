@@ -10,15 +10,18 @@ export interface HtmlElement {
 export type HtmlNode = string | HtmlElement;
 
 /**
- * Takes linear time for any text: a comment without an end lasts until the end, as in browsers, and the lookahead keeps
- * a tag's name whole. A script, style or title is one token, because "<!--" begins no comment in it.
+ * Matches one tag, comment or piece of text. Takes linear time for any text, because an unclosed comment lasts until
+ * the end, as in browsers, and the lookahead keeps a tag's name whole. A script, style or title is a single token,
+ * because "<!--" doesn't begin a comment inside it.
  */
 const TOKEN =
   /<!--(?:-?>|.*?(?:--!?>|$))|<(script|style|title)(?![a-z0-9])[^<>]*>.*?(?:<\/\1[^<>]*>|$)|<(\/?)([a-z][a-z0-9]*)(?![a-z0-9])((?:"[^"]*"|'[^']*'|[^'"<>])*)>|[^<]+|</gis;
-/** Rendering overflows the stack at some 2000 nested elements. Further ones become siblings. */
+/**
+ * Elements nested deeper than this become siblings, because rendering some 2000 nested elements overflows the stack.
+ */
 const DEEPEST = 100;
 const emptyTags = new Set(['br', 'img', 'hr', 'col', 'input', 'meta', 'link', 'source', 'wbr']);
-/** Never shown, whatever they hold. */
+/** These elements are dropped with all their content. */
 const silentTags = new Set([
   'script',
   'style',

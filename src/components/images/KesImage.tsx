@@ -56,7 +56,8 @@ export const KesImage = memo(
         <Image
           draggable={false}
           {...rest}
-          // Browsers ignore `autoplay`, so there a new element would only make the picture flicker.
+          // The key remounts the picture when `animatedImageEnabled` changes. Browsers ignore `autoplay`: there, a
+          // remount would only make the picture flicker.
           key={isWeb ? undefined : String(animatedImageEnabled)}
           autoplay={animatedImageEnabled}
           source={imageUrl}

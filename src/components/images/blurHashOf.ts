@@ -1,6 +1,6 @@
 const ALPHABET = '0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz#$%*+,-.:;=?@[]^_{|}~';
 
-/** The first character tells how many colours follow. */
+/** The first character encodes the number of colours, which determines the length. */
 const isBlurHash = (text: string) => {
   const size = ALPHABET.indexOf(text.charAt(0));
   const colours = (Math.floor(size / 9) + 1) * ((size % 9) + 1);

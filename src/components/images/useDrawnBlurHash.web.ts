@@ -15,7 +15,10 @@ const draw = (blurhash: string): ImageSource => {
   return { uri: canvas.toDataURL() };
 };
 
-/** expo-image would draw it as a blob of about 70 kB, which it doesn't free when the picture unmounts. */
+/**
+ * Replaces a BlurHash by a small picture of it. expo-image would create a blob of about 70 kB instead, and not free it
+ * when the picture unmounts.
+ */
 export const useDrawnBlurHash: typeof onPhones = (source) => {
   const blurhash = source && typeof source === 'object' && 'blurhash' in source ? source.blurhash : undefined;
   return useMemo(() => (blurhash ? draw(blurhash) : undefined), [blurhash]) ?? source;

@@ -17,7 +17,7 @@ const isTabletBrowser =
     (/Macintosh/.test(browser.userAgent) && browser.maxTouchPoints > 1));
 const isPhoneBrowser = !!browser && !isTabletBrowser && /Mobi/.test(browser.userAgent);
 
-/** How a page is laid out: full pages and bottom sheets when true, floating cards and side panels when not. */
+/** Whether pages have the phone layout: full pages and bottom sheets instead of floating cards and side panels. */
 export const isPhoneLayout = ({ width }: Size) => width < PHONE_LAYOUT_END;
 
 /** Whether the window has room for a panel beside the page. */
@@ -34,7 +34,10 @@ export const isTabletLayout = (window: Size) => isTablet(window) && !isPhoneLayo
 
 export const isLandscape = ({ width, height }: Size) => width > height;
 
-/** A phone in landscape, or a window as low. An upright phone doesn't count, however high its keyboard is. */
+/**
+ * A phone in landscape, or a window as low. A phone in portrait doesn't count, even if its keyboard leaves little
+ * height.
+ */
 export const isLowWindow = ({ width, height }: Size) => height < 500 && width > 500;
 
 /** The kind of device that the browser runs on, whatever the size of its window. */

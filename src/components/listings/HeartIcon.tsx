@@ -1,7 +1,7 @@
 import { Path } from 'react-native-svg';
 import { drawIcon } from '@/components/icons/drawIcon';
 
-/** On products that the viewer has marked as a favourite. */
+/** Shown on products that the viewer has marked as a favourite. */
 export const HeartIcon = drawIcon({
   grid: [24, 22],
   size: [20, 18],

@@ -19,7 +19,7 @@ export interface ListingThumbnailProps extends ListingBadges {
   /** Side of the picture and width of the tile. */
   size: number;
   mode?: 'normal' | 'selected';
-  /** The tile is one of several to choose from, and `mode` tells whether it is chosen. */
+  /** Makes the tile a radio button or a checkbox, which is checked if `mode` is "selected". */
   choice?: 'radio' | 'checkbox';
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;

@@ -3,7 +3,7 @@ import { ProductPrice, type ProductPriceProps } from './ProductPrice';
 import { SelloutBadge } from './SelloutBadge';
 
 interface ListingThumbnailPriceInfoProps extends ProductPriceProps {
-  /** The stock; unknown counts as enough. */
+  /** The number of pieces in stock. If undefined, the product doesn't count as sold out. */
   quantityProduct?: number;
 }
 

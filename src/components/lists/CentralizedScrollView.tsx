@@ -17,7 +17,7 @@ type CentralizedScrollViewProps = Pick<
   'horizontal' | 'style' | 'contentContainerStyle' | 'children' | 'scrollEnabled'
 > & { renderScrollView?: (props: ScrollViewProps) => ReactNode };
 
-/** Centres its content until that is larger than the view; then it scrolls from the start. */
+/** Centres its content if it fits into the view. Larger content scrolls from its start. */
 export const CentralizedScrollView = ({
   horizontal,
   contentContainerStyle,

@@ -118,7 +118,7 @@ test('a list keeps its scroll position after another page has covered it, even i
   growTo(2340);
   // The 31st entry is the first in view. It starts row 10 with three columns, and is in row 7 with four (from 0).
   expect(places()).toEqual([7 * 117]);
-  // Not yet laid out for the new width, the list is too short and stops above that offset.
+  // The list isn't laid out for the new width yet: it is too short, and stops above that offset.
   scroll(540, 1140);
   growTo(2340);
   expect(places()).toEqual([7 * 117]);

@@ -64,7 +64,7 @@ export interface ColumnScrollPaginationProps<Item, Cell> {
   bottomSpacing?: number;
   autoGrow?: boolean;
   renderFlatList?: (props: ColumnListProps<Cell>) => ReactElement;
-  /** Null for the list's own scroll view. */
+  /** By default a `PanelScrollView`. Pass null for the usual scroll view of a `FlatList`. */
   renderScrollComponent?: ColumnListProps<Cell>['renderScrollComponent'] | null;
   listKey?: string;
   showsVerticalScrollIndicator?: boolean;

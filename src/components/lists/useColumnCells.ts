@@ -6,7 +6,7 @@ import type { AnyPrefixCell } from './ColumnPrefixCell';
 
 const none: readonly AnyPrefixCell[] = [];
 
-/** The cells of a list, rebuilt only when what they are made of has really changed, or by `reload`. */
+/** Returns the cells of a list. They are rebuilt only if the items or the prefixes have changed, or by `reload`. */
 export const useColumnCells = <Item, Cell>(
   items: readonly Item[],
   prefixes: readonly AnyPrefixCell[] = none,

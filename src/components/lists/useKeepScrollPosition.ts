@@ -26,7 +26,10 @@ export const useKeepScrollPosition = (columns: number, rowHeight = 0, isEmpty = 
   const list = useRef<Scroller>(null);
   const left = useRef<GridPosition>({ row: 0, columns });
   const isMissed = useRef(false);
-  /** Where the list was sent to, and where it stopped because it was too short. Scrolling on resets both. */
+  /**
+   * The offset that `restore` scrolls to, and the offset where the list stopped because it was too short. Further
+   * scrolling resets both.
+   */
   const sentTo = useRef(0);
   const endedAt = useRef<number>(undefined);
 
@@ -53,7 +56,7 @@ export const useKeepScrollPosition = (columns: number, rowHeight = 0, isEmpty = 
     if (endedAt.current !== undefined) restore();
   };
   return {
-    // Without it a list only knows the rows that it has rendered, and can't be scrolled to one further down.
+    // Without `getItemLayout`, a list knows only the rows that it has rendered, and can't scroll to a later one.
     getItemLayout: rowHeight
       ? (_entries: unknown, row: number) => ({ length: rowHeight, offset: rowHeight * row, index: row })
       : undefined,
@@ -77,7 +80,7 @@ export const useKeepScrollPosition = (columns: number, rowHeight = 0, isEmpty = 
     },
     onLayout: restoreFurtherDown,
     onContentSizeChange: (_width: number, height: number) => {
-      // Beneath another page browsers give the list no height, and it can't scroll.
+      // In browsers, a list that is covered by another page has no height and can't scroll.
       if (!height) return;
       if (!isMissed.current) return restoreFurtherDown();
       isMissed.current = false;

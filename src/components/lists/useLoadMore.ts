@@ -4,7 +4,7 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import type { Pagination } from './Pagination';
 import type { useFlatListScrollInfo } from './useFlatListScrollInfo';
 
-/** In ms. How long new rows may take to make the list longer. If they don't, the next page is loaded. */
+/** In ms. If new rows haven't made the list longer within this time, the next page is loaded. */
 const LAYOUT_TIME = 300;
 /**
  * In ms. After a failure the footer with the retry button often makes the list report its end again: without this
@@ -21,8 +21,8 @@ interface LoadMoreOptions {
 }
 
 /**
- * Call `loadMore` when the user reaches the end. While a page adds no visible rows, the next one is loaded
- * automatically. `retry` is for the user who asks again after a failure.
+ * Call `loadMore` when the user reaches the end of the list, and `retry` when the user presses the retry button after a
+ * failure. If a page adds no visible rows, the next one is loaded automatically.
  */
 export const useLoadMore = ({ pagination, rowCount, scrollInfo, autoGrow }: LoadMoreOptions) => {
   const { isInitializing, isLoadingMore, hasMore, error } = pagination;

@@ -10,7 +10,7 @@ const colors = [Colors.Lime, Colors.Purple, Colors.LightPurple, Colors.Magenta, 
 
 const between = (least: number, most: number) => least + Math.random() * (most - least);
 
-/** One piece of paper, somewhere on its way down. The nearer, the larger and the faster. */
+/** One piece of paper, which starts at a random height. Nearer pieces are larger and faster. */
 const createPiece = (key: number) => {
   const nearness = between(0, 1);
   const duration = 7500 - nearness * 3500;

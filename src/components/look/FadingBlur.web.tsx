@@ -5,7 +5,7 @@ import type { FadingBlurProps } from './FadingBlurProps';
 
 const AnimatedBlur = Animated.createAnimatedComponent(BlurView);
 
-/** A browser blurs nothing behind a parent that is or was fading, so the blur itself fades. */
+/** In browsers, a blur has no effect inside a parent whose opacity is or was animated, so the blur itself fades. */
 export const FadingBlur = ({ tint, intensity, shown }: FadingBlurProps) => {
   const faded = useAnimatedStyle(() => ({ opacity: Math.min(shown.value, 1) }));
   return (

@@ -64,8 +64,8 @@ const inOwnElements = (children: ReactNode): ReactNode =>
   });
 
 /**
- * A browser that translates the page replaces or joins texts. React could then neither change nor remove a text that has
- * siblings. So this joins the texts, or puts each in its own element if there are others between them.
+ * A browser that translates the page replaces or joins texts. React could then neither change nor remove a text that
+ * has siblings. So this joins the texts, or puts each in its own element if there are other elements between them.
  */
 const withoutSiblings = (children: ReactNode) => {
   const parts = Children.toArray(children);
@@ -132,7 +132,8 @@ export const TextRun = ({ defaults, ...props }: TypographyProps & { defaults: Te
     marginLeft: ml,
     marginRight: mr,
     alignSelf,
-    // Browsers would keep a text with `flex` as wide as its longest word, and push its neighbours out of the row.
+    // In browsers, a text with `flex` would stay at least as wide as its longest word, and push its neighbours out of
+    // the row.
     minWidth: isWeb && StyleSheet.flatten(style)?.flex ? 0 : undefined,
   };
   const children = isWeb ? withoutSiblings(parts) : parts;

@@ -17,7 +17,7 @@ export interface TitleProps extends TypographyProps {
   level?: keyof typeof titleLevels;
 }
 
-/** The texts of the app, with their default sizes and faces, which properties can change. */
+/** The app's text components. Properties override their default sizes and faces. */
 export const Typography = {
   Text: textOf({ size: 14, lineHeight: 21, face: 'normal' }),
   Label: textOf({ size: 12, lineHeight: 16, face: 'medium' }),

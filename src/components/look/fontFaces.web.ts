@@ -65,7 +65,7 @@ addFaces([
 // Nearly every text needs this file, so load it while the app is still starting.
 document.fonts?.load('1em "Montserrat-Regular"').catch(onErrorIgnore);
 
-/** A system without a font for emoji draws a box, which has no colour. */
+/** Whether the system has a font for emoji. Without one, the browser draws a box, which has no colour. */
 const hasEmoji = () => {
   const drawing = document.createElement('canvas').getContext('2d', { willReadFrequently: true });
   if (!drawing) return true;

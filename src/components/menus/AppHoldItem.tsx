@@ -14,7 +14,7 @@ interface AppHoldItemProps extends Omit<HoldItemProps, 'ref'> {
   hitSlop?: PressableProps['hitSlop'];
 }
 
-/** Opens its menu when it is held, or when it is pressed. */
+/** Opens its menu on a long press, or with `presentOnPress` on a tap. */
 export const AppHoldItem = ({
   presentOnPress,
   onPress,

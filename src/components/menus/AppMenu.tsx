@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     boxShadow: '0px 8px 32px rgba(0, 0, 0, 0.35)',
   },
-  // The line above the first row lies outside the panel.
+  // Moves the line above the first row out of the panel, which clips it.
   rows: { marginTop: -1 },
   item: { borderTopWidth: 1, flexDirection: 'row', alignItems: 'center' },
   first: { borderTopColor: 'transparent' },

@@ -10,7 +10,7 @@ export const HoldItemProvider = ({ children }: { children?: ReactNode }) => {
     (menu: OpenMenu) => setOpen((last) => ({ menu, key: (last?.key ?? 0) + 1 })),
     [],
   );
-  /** Keeps a new menu that was opened while this one was closing. */
+  /** Removes the closed menu, but not a new one that was opened while it was closing. */
   const onClosed = (key: number) => () => setOpen((last) => (last?.key === key ? undefined : last));
   return (
     <HoldItemContext.Provider value={present}>

@@ -24,7 +24,7 @@ export type PosStrategy = (item: ItemRect, window: WindowSize) => MenuPlacement;
 
 export const GAP = 6;
 
-/** The least that stays free between a menu and the edges of the screen. */
+/** Minimum distance between a menu and the edges of the screen. */
 const MARGIN = 8;
 
 /** How far a menu of that size has to be moved to be wholly in view. */

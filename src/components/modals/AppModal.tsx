@@ -6,7 +6,7 @@ import { AppModalContext, type AppModalEntry } from './AppModalContext';
 
 type AppModalProps = Omit<AppModalEntry, '_modalKey'>;
 
-/** A card over the screen that it is used in. While another one is shown there, it waits for its turn. */
+/** Shows a card over the nearest `AppModalProvider`. If several are open, they are shown one after the other. */
 const AppModal = ({ visible, children, onDismiss, containerStyle }: AppModalProps) => {
   const slot = useContext(AppModalContext);
   if (!slot) throw new Error('An AppModal needs an AppModalProvider above it.');

@@ -32,7 +32,8 @@ export const AppModalRoot = ({ slot }: { slot: BehaviorSubject<AppModalEntry | n
       'worklet';
       if (finished) scheduleOnRN(showEntry);
     };
-    // The card only moves up for a keyboard that opens later: one that is already open would cover its buttons.
+    // Closes the keyboard, which would cover the card's buttons: the card only moves up for a keyboard that opens
+    // later.
     if (entry && !shown && !isWeb) Keyboard.dismiss();
     if (entry && (!shown || entry._modalKey === shown._modalKey)) {
       setShown(entry);
@@ -53,7 +54,7 @@ export const AppModalRoot = ({ slot }: { slot: BehaviorSubject<AppModalEntry | n
     opacity: 1 - swap.value,
     transform: [{ translateY: interpolate(fade.value + swap.value, [0, 1, 2], [400, 0, 100]) }],
   }));
-  // After a card has closed, a late press on it would hit what was beneath.
+  // After a card has closed, a late press on it would hit the page beneath.
   if (!shown) return shown === null && <SecondPressGuard duration={500} />;
   return (
     <KeyboardAvoidingView

@@ -21,7 +21,10 @@ const ConfirmationPageContent = ({
 }: ConfirmationPageParams) => {
   const { rpx } = useResponsiveContext();
   const modal = useRef<ModalWrapperHandle>(null);
-  /** The pressed button's action. Runs once this page is gone, so that a page it opens lies over the one beneath. */
+  /**
+   * The pressed button's action. It runs after this page has closed, so that a page opened by the action lies directly
+   * over the previous page.
+   */
   const chosenAction = useRef<() => void>(undefined);
   const leaveThen = (act?: () => void) => () => {
     chosenAction.current ??= act;

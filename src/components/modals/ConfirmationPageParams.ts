@@ -5,7 +5,7 @@ export interface ConfirmationPageParams {
   title: string;
   content: ReactNode;
   onConfirm: () => void;
-  /** Called after the page has closed, unless it was by a button with an action. */
+  /** Called after the page has closed, unless a button with an action closed it. */
   onDismiss?: () => void;
   /** The buttons below "Confirm". By default only "Cancel". */
   extraButtons?: ButtonProps[];

@@ -10,7 +10,10 @@ interface DialogProps extends Omit<ComponentProps<typeof Animated.View>, 'ref' |
   onEscape?: () => void;
 }
 
-/** Contains what opens over a page. Takes the focus, keeps Tab inside, and returns the focus when it closes. */
+/**
+ * The container of a dialog or menu over a page. Takes the focus, keeps Tab inside, and returns the focus when it
+ * closes.
+ */
 export const Dialog = ({ role = 'dialog', onEscape, ...view }: DialogProps) => {
   const isDialog = role !== 'none';
   const ref = useDialogFocus(onEscape, isDialog);

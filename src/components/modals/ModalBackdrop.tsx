@@ -3,7 +3,7 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 import { SecondPressGuard } from '@/components/actions/SecondPressGuard';
 
 interface ModalBackdropProps {
-  /** 0 while clear, 1 when it dims the page below. */
+  /** How far the backdrop has faded in: 0 is transparent, 1 dims the page below. */
   shown: SharedValue<number>;
   color?: string;
   onPress?: () => void;

@@ -4,7 +4,7 @@ import { centerModalOption } from './centerModalOption';
 
 export type ExtraOptions = StackNavigationOptions | ((isMobileLayout: boolean) => StackNavigationOptions);
 
-/** Returns a function: a window that was narrow when the app started may be wide when the page opens. */
+/** Returns a function, so that the options suit the window's width when the page opens, not when the app started. */
 export const adaptiveOptions =
   (onPhones: StackNavigationOptions, extra: ExtraOptions = {}) =>
   (): StackNavigationOptions => {

@@ -12,7 +12,9 @@ type Drafts = Set<Draft>;
 const DraftsContext = createContext<Drafts | undefined>(undefined);
 export const DraftsProvider = DraftsContext.Provider;
 
-/** For a frame that is closing, which accepts no drafts: a form that was just saved would count as changed again. */
+/**
+ * Used while a frame closes, so that its pages add no drafts: a form that was just saved would count as changed again.
+ */
 export const noDrafts: Drafts = new Set();
 
 /** Returns the drafts of the frame around the caller, or new ones if the caller is a frame itself. */
@@ -28,7 +30,10 @@ export const useDrafts = (isFrame = false): Drafts => {
 const SAME_ATTEMPT = 800;
 let askedAt = 0;
 
-/** Leaves, but asks first if there are unsaved changes: in `page`, or else anywhere in the frame. */
+/**
+ * Calls `leave`, but asks the user first if there are unsaved changes in `page`, or without `page` anywhere in the
+ * frame.
+ */
 export const discard = (drafts: Drafts, leave: () => void, page?: Draft) => {
   const isUnsaved = () => (page ? drafts.has(page) : drafts.size > 0);
   if (!isUnsaved()) return leave();

@@ -15,8 +15,8 @@ import { type Draft, discard, noDrafts, useDrafts } from './drafts';
 type Navigation = NavigationProp<ParamListBase>;
 
 /**
- * Whether the user goes back, other than by the browser's Back. Other actions don't ask: the form was saved, or the app
- * itself opens another page.
+ * Whether the user goes back; the browser's Back is detected by `browserReturn` instead. Other actions come from the
+ * app itself, for example after saving, and need no confirmation.
  */
 const goesBack = ({ type }: NavigationAction) => type === 'GO_BACK' || type === 'POP';
 
@@ -28,8 +28,8 @@ const stackOf = (page: Navigation, { source }: NavigationAction) => {
 };
 
 /**
- * Makes the frame around the page ask before it closes while the page has changes. Leaving only the page doesn't ask,
- * for example because it passes its changes on to the page that opened it.
+ * Makes the frame around the page ask before it closes, if the page has unsaved changes. Leaving only the page doesn't
+ * ask, for example because the page passes its changes on to the one that opened it.
  */
 export const useDraftOfFrame = (hasChanges: boolean) => {
   const drafts = useDrafts();
@@ -76,7 +76,8 @@ export const useDraft = (hasChanges: boolean, isBeingSaved = false) => {
     [navigation, drafts, page],
   );
   const goHome = useSafeNavBack({ fallbackToHome: true });
-  // With nothing beneath it the page isn't removed: Back would leave the app.
+  // If there is no page beneath, Back would leave the app without removing this page, so the listener above wouldn't
+  // ask.
   useOnBack(() => {
     if (navigation.canGoBack()) return false;
     const returned = browserReturn();

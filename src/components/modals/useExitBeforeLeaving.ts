@@ -13,14 +13,14 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { browserReturn } from './browserReturn';
 
 /**
- * A POP, because pages within this one may hold up a GO_BACK. The page would then stay open, although its exit
- * animation has already hidden it.
+ * Closes the page. A POP, because a page inside this one may prevent a GO_BACK. This page would then stay open,
+ * although its exit animation has already hidden it.
  */
 const ownStep: NavigationAction = StackActions.pop();
 
 const goesBack = ({ type }: NavigationAction) => type === 'GO_BACK' || type === 'POP';
 
-/** Adapts an action to a page that others have covered meanwhile, so that those stay open. */
+/** Adapts an action to a page that is now covered by other pages, so that the other pages stay open. */
 const beneathOthers = (action: NavigationAction, { key, routes }: NavigationState, page: string) => {
   const place = { source: page, target: key };
   switch (action.type) {
@@ -69,7 +69,7 @@ export const useExitBeforeLeaving = ({ playExit, onLeft }: ExitOptions) => {
       const isCovered =
         state.routes.some(({ key }) => key === page) && state.routes[state.index]?.key !== page;
       if (isCovered) navigation.dispatch(beneathOthers(action, state, page));
-      // With nothing beneath it the page can't be popped.
+      // The first page of a stack can't be popped.
       else if (action === ownStep && state.index === 0) goBack();
       else navigation.dispatch(action);
     }

@@ -1,4 +1,7 @@
-/** Event for the browser's return to a held history entry. Its "popstate" is hidden from the router. */
+/**
+ * Dispatched when the browser has returned to a held history entry (see heldEntry.ts). The "popstate" event of that
+ * return is hidden from the router.
+ */
 export const RETURNED = 'returnedtoheldentry';
 const arrivals = ['popstate', RETURNED];
 

@@ -14,7 +14,7 @@ const ignorePresses = (page: Native.Closable) => {
     for (const type of presses) window.removeEventListener(type, ignore, true);
   };
   const ignore = (press: UIEvent) => {
-    // A new first click: its own second half must not be ignored.
+    // The page has closed, and this isn't the second half of a double click: from now on, no press is ignored.
     if (!page.isFocused() && press.detail < 2) return takePresses();
     press.stopPropagation();
     press.preventDefault();
@@ -26,8 +26,8 @@ const ignorePresses = (page: Native.Closable) => {
 const closing = new Set<string>();
 
 /**
- * Closes the two pages one after the other, the one beneath first. Between pages with the same URL, the router would
- * take two steps for one, and the browser's next Back would do nothing.
+ * Closes the two pages one after the other, the one beneath first. If both closed at once and some pages had the same
+ * URL, the router would go back only one entry in the browser's history, and the user's next Back would do nothing.
  */
 export const closeWithPageBeneath: typeof Native.closeWithPageBeneath = async (page) => {
   if (!movesBrowser(page)) return page.isFocused() ? page.pop(2) : undefined;
@@ -40,7 +40,7 @@ export const closeWithPageBeneath: typeof Native.closeWithPageBeneath = async (p
     const hasLeftBeneath = browserHasMoved();
     page.dispatch({ ...StackActions.pop(), source: routes[index - 1]?.key, target: key });
     await hasLeftBeneath;
-    // The page's card may play its exit first.
+    // Wait for this page too: its card may play an exit animation first.
     const hasLeft = browserHasMoved();
     page.goBack();
     await hasLeft;

@@ -22,7 +22,10 @@ const travel = (steps: number) => {
   );
 };
 
-/** Position in the browser's history. Browsers from before 2026 may lack it: then `onBack` isn't called for tabs. */
+/**
+ * Position in the browser's history. Browsers from before 2026 may lack `window.navigation`: then `onBack` isn't called
+ * for tabs.
+ */
 const placeInHistory = () => window.navigation?.currentEntry?.index ?? 0;
 let heldPlace = 0;
 
@@ -46,8 +49,8 @@ const onPopState = (event: PopStateEvent) => {
 window.addEventListener('popstate', onPopState, true);
 
 /**
- * For a tab. There, Back only switches tabs, so no page is removed that could prevent it. If `onBack` handles the
- * press, the browser returns to this history entry.
+ * For tabs, where Back only switches to another tab: no page is removed, so no page can prevent it. If `onBack` handles
+ * the press, the browser returns to this history entry.
  */
 export const holdEntry = (onBack: HandleBack) => {
   handleBack = onBack;

@@ -10,7 +10,10 @@ import {
 
 type Load<Props> = () => Promise<{ default: ComponentType<Props> }>;
 
-/** Replaces a page whose code failed to load. Each mount loads it again, so a new failure ends with that mount. */
+/**
+ * Replaces a page whose code failed to load. Each mount loads the code again, so another failure affects only that
+ * mount.
+ */
 const LoadAnew = <Props extends object>({ load, props }: { load: Load<Props>; props: Props }) => {
   const [Page, setPage] = useState<FunctionComponent<Props>>();
   // Not while rendering: React drops the state of a component that suspends before it has mounted.

@@ -3,8 +3,8 @@ import type * as Native from './leaveBeforeFlow';
 import { movesBrowser } from './onBack.web';
 
 /**
- * Closes the page in front before its flow closes. The router would take both for one step, and the browser's next Back
- * would do nothing.
+ * Closes the page in front before its flow closes. If both closed at once, the router would take them for one step, and
+ * the browser's next Back would do nothing.
  */
 export const leaveBeforeFlow: typeof Native.leaveBeforeFlow = async (page) => {
   if (!page.isFocused() || !movesBrowser(page)) return;

@@ -19,7 +19,7 @@ export const movesBrowser = (stack: Stack): boolean => {
   return parent ? movesBrowser(parent) : stack.getState().key === root?.getState().key;
 };
 
-/** Whether the browser's Back would leave a page or a tab next. Undefined where the history of these pages begins. */
+/** Whether the browser's next Back would leave a page or a tab. Undefined if there is no earlier page or tab. */
 const nextToGo = (state: NavigationState | PartialState<NavigationState>): 'page' | 'tab' | undefined => {
   const { type, index = 0, routes, history = [] } = state;
   const inside = routes[index]?.state;

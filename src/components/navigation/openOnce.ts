@@ -9,7 +9,7 @@ export const openOnce = <ParamList extends ParamListBase, Action extends Navigat
 ): Partial<Router<StackNavigationState<ParamList>, Action>> => {
   let openedAt: number;
   const noteOpening = () => {
-    // A slow phone may take a second to render the page. Until its first frame, nobody has seen it.
+    // A slow phone may take a second to render the page, so the time is measured from the page's first frame.
     openedAt = Number.POSITIVE_INFINITY;
     requestAnimationFrame(() => {
       openedAt = Date.now();

@@ -3,7 +3,7 @@ import type { PageScreen } from './wrapPage';
 
 type PageTable = Record<string, PageScreen>;
 
-/** The `Screen` component of any navigator. Their other properties differ. */
+/** The `Screen` component of any navigator. `never`, because its properties depend on the navigator. */
 type AnyScreen = (config: never) => null;
 
 const spread = (

@@ -11,7 +11,7 @@ import { useHasGone } from '@/services/async/useHasGone';
 
 const none: readonly string[] = [];
 
-/** The stacks and tabs around a page, the outermost first, each with the place in it that leads to the page. */
+/** The stacks and tabs around a page, the outermost first, each with the index of the route that leads to the page. */
 const wayTo = (page: string, stack: NavigationState): { stack: NavigationState; place: number }[] => {
   for (const [place, { key, state }] of stack.routes.entries()) {
     const further = state && key !== page ? wayTo(page, state as NavigationState) : [];

@@ -4,7 +4,10 @@ import { discard, useDrafts } from '@/components/modals/drafts';
 import { EnclosingSheetContext } from './EnclosingSheetContext';
 import { useRootNavigation } from './useRootNavigation';
 
-/** Goes back. With `fallbackToHome`, a page with nothing beneath it (opened by URL) closes its sheet or leads home. */
+/**
+ * Returns a function that goes back. If there is no earlier page, as after opening a URL, `fallbackToHome` closes the
+ * sheet around the page, or opens the home page if there is no sheet.
+ */
 export const useSafeNavBack = ({ fallbackToHome = false }: { fallbackToHome?: boolean } = {}) => {
   const navigation = useNavigation();
   const root = useRootNavigation();

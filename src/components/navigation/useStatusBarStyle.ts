@@ -4,8 +4,8 @@ import { StatusBar } from 'react-native';
 import { useIsInBottomSheet } from './useIsInBottomSheet';
 
 /**
- * "dark" texts for light pages, "light" texts for dark ones, while the calling screen is in front. A sheet leaves the
- * choice to what lies behind it.
+ * Sets the colour of the status bar's texts while the calling screen is in front: "dark" for light pages, "light" for
+ * dark ones. Does nothing in a sheet, where the page behind it decides.
  */
 export const useStatusBarStyle = (style: 'dark' | 'light') => {
   const isInSheet = useIsInBottomSheet();

@@ -82,7 +82,7 @@ export const ImageCarousel = memo(
           windowSize={3}
           scrollEventThrottle={16}
           onScroll={follow}
-          // On a rotated tablet the row would rest between two pictures.
+          // When a tablet is rotated, the row would otherwise stop between two pictures.
           onContentSizeChange={() => list.current?.scrollToOffset({ offset: index * width, animated: false })}
           onMomentumScrollEnd={follow}
           onScrollBeginDrag={onImageBeenSwipe}

@@ -48,7 +48,7 @@ export const PhotoBrowser = ({ photos, index: first, hideShareButton, onDismiss 
           windowSize={3}
           scrollEventThrottle={16}
           onScroll={({ nativeEvent }) => setIndex(Math.round(nativeEvent.contentOffset.x / width))}
-          // On a rotated tablet the row would rest between two photos.
+          // When a tablet is rotated, the row would otherwise stop between two photos.
           onContentSizeChange={() => list.current?.scrollToOffset({ offset: index * width, animated: false })}
           renderItem={({ item: url }) => (
             <ZoomablePhoto

@@ -24,7 +24,7 @@ interface ZoomablePhotoProps {
   onTap: () => void;
 }
 
-/** Two fingers or two taps bring the photo closer; one finger then moves it. */
+/** A photo to enlarge with two fingers or a double tap, and then to move with one finger. */
 export const ZoomablePhoto = ({ url, width, height, isZoomed, ...handlers }: ZoomablePhotoProps) => {
   const scale = useSharedValue(1);
   const left = useSharedValue(0);

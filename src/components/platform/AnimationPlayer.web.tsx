@@ -25,7 +25,7 @@ export const AnimationPlayer = ({ source, onFinish, style }: AnimationPlayerProp
         autoplay: true,
         rendererSettings: { preserveAspectRatio: 'xMidYMid meet' },
       });
-      // On wide pages, what flies in would otherwise be cut off at the edges of the upright picture.
+      // On wide pages, shapes that fly in would otherwise be cut off at the edges of the portrait-format animation.
       container.querySelector('svg > g')?.removeAttribute('clip-path');
       player.addEventListener('complete', finish);
       player.addEventListener('data_failed', finish);

@@ -73,7 +73,7 @@ export const DateTimeChooser = ({ value, minimum, onChange, children }: DateTime
         else if (!target.value) target.value = chosen.time;
       },
       style: {
-        // iPhones would draw a button, of a size of its own.
+        // Otherwise, iPhones draw the field as a button with a size of its own.
         appearance: 'none',
         flex: 1,
         minWidth: 0,

@@ -47,7 +47,7 @@ export const PurchaseAnimationView = ({ ref }: { ref?: Ref<PurchaseAnimationHand
   }));
 
   const whole = useAnimatedStyle(() => ({
-    // The spring goes beyond 1 before it settles: only then does the scene leave.
+    // The spring overshoots 1 before it settles, so the exit animation begins only at 1.2.
     opacity: interpolate(meeting.value, [0, 0.3, 1.2, 2], [0, 1, 1, 0], 'clamp'),
     transform: [{ translateY: interpolate(meeting.value, [1.2, 2], [0, -60], 'clamp') }],
   }));

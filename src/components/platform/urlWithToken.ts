@@ -3,7 +3,7 @@ import { config } from '@/services/environment';
 /** The page of the sellers' web dashboard that takes over a sign-in from the app. */
 const singleSignOnUrl = () => config.singleSignOnUrl || `${config.sellerDashboardUrl}/sso`;
 
-/** Also compares the end of the host or path: another host's name may begin with the same characters. */
+/** Also checks what follows `page` in the URL: another host's name may begin with the same characters. */
 const isSingleSignOn = (url: string) => {
   const page = singleSignOnUrl().replace(/\/$/, '');
   return url.startsWith(page) && /^(?:[/?#]|$)/.test(url.slice(page.length));

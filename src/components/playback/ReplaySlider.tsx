@@ -10,7 +10,7 @@ const SEEKING_FOR = 1000;
 
 interface ReplaySliderProps {
   onSlidingStart?: () => void;
-  /** Called when the video has moved. */
+  /** Called `SEEKING_FOR` after the user has chosen a position, when the video should have moved there. */
   onSought?: () => void;
   style?: StyleProp<ViewStyle>;
 }

@@ -13,8 +13,8 @@ const SECOND = 1000;
 const FIRST_RETRY = 5 * SECOND;
 
 /**
- * Whether a video is cached on the phone. Not on iPhones: there the package never closes the files that it opens for
- * it, and after some hundred videos the app has no network access any more. A playlist can't be cached as one file.
+ * Whether a video is cached on the phone. Not on iPhones: there the package never closes its cached files, and after
+ * some hundred videos the app has no network access any more. A playlist can't be cached as one file.
  */
 const isCached = (uri: string) => Platform.OS === 'android' && uri.startsWith('http') && !isPlaylist(uri);
 
@@ -80,8 +80,8 @@ export const Video = ({
     isWanted.current = shouldPlay;
     failures.current = 0;
   }, [player, shouldPlay]);
-  // In the phone app, videos pause in the background and don't resume by themselves. Android also forgets one that is
-  // still loading.
+  // In the phone app, videos pause in the background and don't resume by themselves. On Android, a video that is still
+  // loading isn't paused, and would start to play in the background.
   const appState = useAppState();
   // biome-ignore lint/correctness/useExhaustiveDependencies: `goOn` depends only on these
   useEffect(() => {
@@ -90,8 +90,8 @@ export const Video = ({
   }, [player, shouldPlay, appState]);
   // An iPhone reloads a video that failed in the background, but doesn't resume it.
   useEventListener(player, 'sourceLoad', () => player.status !== 'error' && goOn());
-  // A video plays on from its buffer, and may fail long after the connection is back: so there is a timer, too. Some
-  // videos never play, so the delay doubles each time.
+  // `useOnBackInTouch` alone isn't enough: a video plays on from its buffer, and may fail long after the connection is
+  // back. Some videos never play, so the timer's delay doubles each time.
   const retry = useTimer();
   useOnBackInTouch(goOn);
 

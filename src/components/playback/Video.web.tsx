@@ -38,7 +38,9 @@ export const Video = ({
   const video = useRef<HTMLVideoElement>(null);
   const [hasPicture, setHasPicture] = useState(false);
   const needsPlayer = useMemo(() => needsPlaylistPlayer(uri), [uri]);
-  /** After an error, the browser plays a file only once it has been loaded again. The playlist player reloads itself. */
+  /**
+   * After an error, the browser must load a file again before it can play it. The playlist player reloads by itself.
+   */
   const reloadFailed = () => {
     if (needsPlayer || !video.current?.error) return;
     const { currentTime } = video.current;

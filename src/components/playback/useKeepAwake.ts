@@ -5,7 +5,7 @@ import { keepAwake } from '@/services/media/keepAwake';
 /** Keeps the screen from dimming and locking while mounted. The tag identifies the caller. */
 export const useKeepAwake = (tag: string) => {
   const name = `${tag}-${useId()}`;
-  // Browsers end this whenever the page is hidden, so it is requested again afterwards.
+  // Browsers cancel the request whenever the page is hidden, so it is repeated afterwards.
   const isActive = useIsAppActive();
   useEffect(() => (isActive ? keepAwake(name) : undefined), [name, isActive]);
 };

@@ -12,10 +12,13 @@ const STEPS = new Map<string, 1 | -1>([
   ['ArrowUp', -1],
   ['PageUp', -1],
 ]);
-/** In ms. A trackpad keeps scrolling after the fingers have left it: all events without such a pause are one step. */
+/**
+ * In ms. A trackpad sends wheel events even after the fingers have left it, so all events without a pause of this
+ * length count as one step.
+ */
 const ROLL_ENDS_AFTER = 150;
 const ROLL_COUNTS_FROM = 30;
-/** In pixels. A swipe turns one page, however long it is. */
+/** In pixels, the shortest swipe that counts. A longer one also turns only one page. */
 const SWIPE_COUNTS_FROM = 30;
 
 const USES_KEYS_OR_TOUCH =

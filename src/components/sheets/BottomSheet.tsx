@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 16,
     ...clipped,
   },
-  // Over a list that starts at the sheet's top, so that the finger has a place to pull the sheet up by.
+  // Lies over the content. If that is a list, pulling it up scrolls it, so the sheet is pulled up by this grip.
   grip: {
     position: 'absolute',
     top: 0,

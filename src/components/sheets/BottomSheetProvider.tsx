@@ -28,7 +28,10 @@ export const BottomSheetProvider = ({ snapPoints, isSheet = true, children }: Bo
   const heldAt = useSharedValue(0);
   const listOffset = useSharedValue<number | null>(null);
   const isPulled = useSharedValue(false);
-  /** Whether a finger can no longer move the sheet: it would stop the animation, and the page would never be left. */
+  /**
+   * True while `snapTo(0)` closes the sheet. Drags are ignored then: they would stop the animation, and the page would
+   * never be left.
+   */
   const isClosing = useSharedValue(false);
   const [index, setIndex] = useState(0);
   /** Snap point that the content is laid out for. Changes before the sheet moves up, but after it has moved down. */
@@ -75,7 +78,7 @@ export const BottomSheetProvider = ({ snapPoints, isSheet = true, children }: Bo
   const dismiss = usePersistFn(() => discard(drafts, () => snapTo(0)));
   const letGo = usePersistFn((to: number) => {
     if (to > 0 || !drafts.size) return head(to);
-    // The sheet is already closing: it comes up again while the question is open.
+    // The sheet is already closing. Open it again: the user must first agree to discard the changes.
     snapTo(index);
     dismiss();
   });

@@ -19,12 +19,12 @@ interface BottomSheetWrapperProps {
   userInterfaceStyle?: UserInterfaceStyle;
   snapPoints?: readonly number[];
   initialSnapToIndex?: number;
-  /** False while the page is shown in a card or a panel, which this then only fills. */
+  /** False while the page is shown in a card or a panel. The content then fills it without a sheet. */
   isSheet?: boolean;
   children?: ReactNode;
 }
 
-/** Closes the sheet before its page is left, and leaves the page once the sheet is closed. */
+/** When the page is left, closes the sheet first. When the sheet is closed, leaves the page. */
 const LeaveWithSheet = ({
   dismissible,
   isSheet,

@@ -7,7 +7,7 @@ import { BottomSheetProvider } from './BottomSheetProvider';
 
 interface MobileBottomPanelProps {
   snapPoints?: readonly number[];
-  /** False while the page is shown in a card or a panel, which this then only fills. */
+  /** False while the page is shown in a card or a panel. The content then fills it without a sheet. */
   isSheet?: boolean;
   /** Components that move or observe the sheet. Needs a `SnapBottomSheet`: without one the sheet never opens. */
   controls: ReactNode;

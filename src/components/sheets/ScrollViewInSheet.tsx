@@ -12,7 +12,7 @@ export interface ScrollViewInSheetProps extends ScrollViewProps {
 /** No bouncing: pulling further moves the sheet. */
 const endsFirmly = { bounces: false, overScrollMode: 'never' } as const;
 
-/** Scrolls until it is back at its start; from there the finger pulls the sheet down. */
+/** Dragging down scrolls the list back to its start first, and then pulls the sheet down. */
 export const ScrollViewInSheet = ({ ref, ...props }: ScrollViewInSheetProps) => {
   const sheet = useContext(SheetDragContext);
   if (!sheet) throw new Error('There is no sheet around this list.');
@@ -24,7 +24,8 @@ export const ScrollViewInSheet = ({ ref, ...props }: ScrollViewInSheetProps) => 
       Gesture.Native()
         .simultaneousWithExternalGesture(drag)
         .onBegin(() => {
-          // Only the end of a drag resets this: outside a sheet it would stay until the first drag after a rotation.
+          // Only the end of a drag resets `listOffset`. Outside a sheet there are no drags: an old value would disturb
+          // the first drag after a rotation.
           if (isSheet) listOffset.value = offset.value;
         }),
     [isSheet, drag, listOffset, offset],

@@ -8,7 +8,7 @@ interface SheetDrag {
   drag: PanGesture;
   /** How far the list under the finger is scrolled; null while the finger is on no list. */
   listOffset: SharedValue<number | null>;
-  /** Whether the finger has pulled the sheet away from where it rests. */
+  /** Whether a drag on a list has pulled the sheet down. */
   isPulled: SharedValue<boolean>;
   isOpen: boolean;
   /** How often the sheet has closed. A new number makes `OnBottomSheetDismiss` call back. */

@@ -39,7 +39,7 @@ export const SnackbarBase = ({ styles, delay = 0, onPress, onDismiss, children }
   const insets = useSafeAreaInsets();
   const exit = useContext(SnackbarExitContext);
   const [isLeaving, setIsLeaving] = useState(false);
-  /** Whether a finger can no longer move the card: it would stop the exit animation, and the card would stay. */
+  /** True once the card slides out. Swipes are ignored then: they would stop the animation, and the card would stay. */
   const slidesOut = useSharedValue(false);
   const offset = useSharedValue(HIDDEN);
   const start = useSharedValue(0);

@@ -27,7 +27,7 @@ const SnackbarCard = ({ card, isCurrent, onGone }: SnackbarCardProps) => {
     if (playExit.current) playExit.current(whenGone);
     else whenGone();
   }, [isCurrent, onGone, card]);
-  /** Does nothing for a card that is already sliding out: it would dismiss the next one. */
+  /** Does nothing for a card that is already sliding out, because that could dismiss the next card. */
   const onDismiss = usePersistFn(() => {
     if (isCurrent) snackbarSlot.next(null);
   });

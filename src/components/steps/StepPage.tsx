@@ -13,7 +13,7 @@ interface StepPageProps {
   children?: ReactNode;
 }
 
-/** One step of a flow: content that scrolls clear of the step's buttons. */
+/** One step of a flow. Its content can be scrolled until it ends above the step's buttons. */
 export const StepPage = ({ bar, shadeColor, style, contentContainerStyle, children }: StepPageProps) => {
   const { rpx } = useResponsiveContext();
   const { bottom } = useSafeAreaInsets();

@@ -20,7 +20,7 @@ export const isShopifyVideoClip = (video: AnyVideo) =>
 export const isOwnerOfAnyVideo = ({ author }: AnyVideo, userId: string | null | undefined) =>
   Boolean(userId) && author?.id === userId;
 
-/** Only what the kind of video allows: the user's own rights must be checked as well. */
+/** Depends only on the kind of video, not on the user's own rights: check those separately. */
 export const isAnyVideoEditable = ({ type }: AnyVideo) => type === Clips || type === Review;
 export const isAnyVideoDeletable = (video: AnyVideo) => isKesClipVideo(video) || isOrderVideo(video);
 export const isAnyVideoShareable = (video: AnyVideo) => !isShopifyVideoClip(video);

@@ -27,7 +27,10 @@ export const deleteBackward = (entry: PriceEntry): PriceEntry => {
   };
 };
 
-/** Takes over text from a real keyboard. Only whole prices can be typed, so only zeros are kept as cents. */
+/**
+ * Replaces the text with what was typed on a real keyboard. Only whole dollars can be typed, so only zeros are kept as
+ * cents.
+ */
 export const writeText = ({ selection }: PriceEntry, written: string): PriceEntry => ({
   text: written
     .replace(/[^\d.,]/g, '')

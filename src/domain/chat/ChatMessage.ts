@@ -8,7 +8,7 @@ export enum ChatMessageType {
   Order = 4,
   Video = 5,
 }
-/** No message ever has `success`: the server's copy, which has no status, takes its place. */
+/** No message gets the status `success`: a sent message is replaced by the server's copy, which has no status. */
 export enum MsgSendStatus {
   sending = 1,
   success = 2,

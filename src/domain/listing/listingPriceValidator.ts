@@ -4,7 +4,7 @@ import { invalid, type ValidationResult, valid } from '@/domain/validators/Valid
 export const kMinNonFreeListingPrice = 0.5;
 const TOO_HIGH = 10_000_000;
 
-/** Validates the price or sale price of a listing or variant. Not for free ones: the forms skip it for those. */
+/** Validates the price or sale price of a listing or variant. It rejects 0, so the forms skip it for free ones. */
 export const listingPriceValidator = (
   value: number | null | undefined,
   { price, discountPrice }: { price?: number | null; discountPrice?: number | null } = {},

@@ -49,8 +49,8 @@ const piecesOf = ({ quantity, variants }: Stock) => {
 };
 
 /**
- * Whether the stock shows that an edit was never stored: more is left `now` than if the edit had lowered the stock
- * `before` by the difference between `seen` and `wanted`.
+ * Whether the stock shows that an edit was never stored. Storing it would have subtracted `seen` minus `wanted` from
+ * `before`, but more is left `now`.
  */
 export const isAboveEdit = (now: Stock, before: Stock, seen: Stock, wanted: Stock) => {
   const [left, had, known] = [now, before, seen].map(piecesOf);

@@ -6,7 +6,7 @@ export interface PriceFormatOptions {
 const THOUSANDS = /\B(?=(\d{3})+$)/g;
 let dollars: Intl.NumberFormat | undefined;
 
-/** Slow phones take a tenth of a second to load `Intl`, so it formats only amounts that it must round. */
+/** `Intl` takes a tenth of a second to load on slow phones, so it is used only for amounts that need rounding. */
 const inDollars = (amount: number) => {
   const [whole = '', cents = ''] = Math.abs(amount).toFixed(2).split('.');
   if (Number(`${whole}.${cents}`) === Math.abs(amount))

@@ -4,7 +4,7 @@ import type { ReminderType } from '@/domain/enums/orders';
 import type { Listing } from '@/domain/listing/Listing';
 import type { Profile } from '@/domain/profile/Profile';
 
-/** The gift that a reminder to its giver or receiver is about. */
+/** Details of the gift in a reminder to its giver or receiver. */
 export interface GiftOrderInfo {
   orderId: string;
   listingId: string;

@@ -3,7 +3,7 @@ import type { Order, OrderRefund } from './Order';
 
 export type RefundState = 'normal' | 'refunded' | 'partiallyRefunded' | 'cancelled';
 
-/** "cancelListing" without "cancel" is a refund. */
+/** The type "cancelListing" without "cancel" means a refund, not a cancellation. */
 export const isCancellation = ({ types }: OrderRefund) => types.includes(RefundType.CANCEL);
 
 const unitsOf = (refunds: OrderRefund[]) =>

@@ -7,7 +7,7 @@ interface NicknameOptions {
   suffix?: string;
 }
 
-/** "Ann L.", or the store's name, to which no suffix belongs. */
+/** "Ann L." with the suffix, or the store's name without it. */
 export const nicknameWithInitial = (
   { firstName = '', lastName, storeFrontName }: ProfileNames,
   { noStoreFrontName, noTrailingDot, suffix = '' }: NicknameOptions = {},

@@ -21,7 +21,7 @@ export interface Store {
   evergreenVideo?: { videoURL?: string; previewImageURL?: string };
   /** The seller's own shipping fee for each order; if missing, the marketplace provides the shipping labels. */
   shippingFee?: number | null;
-  /** The marketplace's fee for this seller. */
+  /** The marketplace's shipping fee for this seller, in place of its default fee. */
   adjustedKestrixShippingFee?: number | null;
   /** Copies of the seller's current live stream and next announced show. */
   liveStreamId?: string;

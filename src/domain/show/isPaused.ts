@@ -10,7 +10,7 @@ export const isPaused = (liveStream: Pick<LiveStream, 'primary'>) =>
   isRunning(liveStream) && liveStream.primary.status?.available === false;
 
 /**
- * The note of a manual pause for which the host wrote none: without a note, the show would resume automatically. Also
+ * The default note of a manual pause. It can't be empty: without a note, the show would resume automatically. Also
  * shown during automatic pauses, which have no note.
  */
 export const kHostHasPaused = 'Host has paused';

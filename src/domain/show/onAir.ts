@@ -10,7 +10,9 @@ export interface OnAir {
    * until the server has ended it.
    */
   state: 'asked' | 'on' | 'left';
-  /** Starts with the setting of the room in which the user pressed: other open rooms may differ. */
+  /**
+   * Whether the microphone is muted. Shared by all open rooms of the show, whose own settings may have differed before.
+   */
   isMuted: boolean;
 }
 
@@ -61,8 +63,8 @@ export const roleIn = ({ primary, secondary }: LiveStream, { uid, deviceId }: St
 const mayBroadcastOnEntry = (entry: OnAirEvent & { type: 'entered' }, as: OnAir['as']) => {
   const { wayIn, isTurnedTo, isForgotten, liveStream } = entry;
   if (wayIn === 'passing') return false;
-  // A guest stays in the call while visiting another site, and viewers can't see a host in the green room yet: both may
-  // film at the same time.
+  // Allowed for a guest, whose call continues while they visit another site, and for a host in the green room, whom
+  // viewers can't see yet.
   if (as === 'guest' || !isRunning(liveStream)) return true;
   if (wayIn === 'opened' && !isTurnedTo) return true;
   return wayIn !== 'returned' && !isForgotten && !isPausedByHand(liveStream);
@@ -95,8 +97,8 @@ export const onAirReducer = (now: OnAir | undefined, event: OnAirEvent): OnAir |
         return { ...now, state: 'left' };
       const goesOn = role === now.as && !(now.as === 'host' && isPausedByHand(liveStream));
       if (now.state !== 'asked') return goesOn ? now : undefined;
-      // If this window is in the background, the user may have answered in another one, after the press here was lost.
-      // Stay muted: they may have unmuted this one only to hear the show.
+      // If this window is in the background, the user may have pressed again in another window, because the press here
+      // was lost. Stay muted: they may have unmuted this window only to hear the show.
       if (goesOn) return { ...now, state: 'on', isMuted: now.isMuted || !isInFront };
       const isAnsweredElsewhere = now.as === 'guest' && !!liveStream.secondary?.device;
       return isAnsweredElsewhere ? undefined : now;

@@ -9,7 +9,10 @@ export interface OwnershipProof {
 /** For how long a proof holds from the moment of signing. */
 export const OWNERSHIP_PROOF_LIFETIME = 30 * 60_000;
 
-/** What the wallet's owner signs. The backend puts the same text together: no space may change. */
+/**
+ * The text that the wallet's owner signs. The backend builds the same text to check the signature, so not even a space
+ * may differ.
+ */
 export const ownershipMessage = (userId: string, { address, expiredAt }: Omit<OwnershipProof, 'signature'>) =>
   [
     'This information is only used to verify ',

@@ -7,7 +7,7 @@ const startOf = (show: CurrentShow) => showInfo(show).relevantDate?.getTime() ??
 export const sortCurrentShowsByStartTime = (shows: CurrentShow[]) =>
   [...shows].sort((a, b) => startOf(a) - startOf(b));
 
-/** What is on air comes first; otherwise the order stays. */
+/** Puts the shows that are on air first, and otherwise keeps the order. */
 export const sortCurrentShowsByIsLive = (shows: CurrentShow[]) => {
   const isLive = (show: CurrentShow) => Boolean(showInfo(show).activeLiveStreamId);
   return [...shows.filter(isLive), ...shows.filter((show) => !isLive(show))];

@@ -5,7 +5,7 @@ type TextRules = {
   /** White space at both ends doesn't count. */
   trim?: boolean;
   maxLength?: number;
-  /** No emoji, nor any other character that takes two code units. */
+  /** Rejects characters that take two UTF-16 code units, such as most emoji. */
   unicodeBMPOnly?: boolean;
   regex?: { pattern: RegExp; msg: string };
 };

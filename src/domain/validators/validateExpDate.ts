@@ -1,7 +1,7 @@
 import { errorMessage } from './errorMessage';
 import { validIf } from './ValidationResult';
 
-/** "MM/YY"; a card is good through its last month. */
+/** Expects "MM/YY". A card is valid until the end of that month. */
 export const validateExpDate = (value: string, _values?: unknown, now = new Date()) => {
   const month = Number.parseInt(value.slice(0, 2), 10);
   const year = Number.parseInt(value.slice(3), 10);

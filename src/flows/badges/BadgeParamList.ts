@@ -5,7 +5,7 @@ import type { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 export interface BadgeDetailParams {
   userId: string;
   userBadge: UserBadge;
-  /** Where the badge was pressed. */
+  /** For analytics: where the badge was opened, such as "my_badges". */
   scene: string;
   onPageViewed?: (events: AnalyticEvents) => void;
   onBackButtonPress?: () => void;

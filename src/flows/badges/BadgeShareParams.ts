@@ -3,7 +3,7 @@ import type { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 
 export interface BadgeShareParams {
   userBadge: UserBadge;
-  /** Where the badge was first pressed. */
+  /** For analytics: where the badge was first opened, such as "my_badges". */
   scene: string;
   onPageViewed?: (events: AnalyticEvents) => void;
 }

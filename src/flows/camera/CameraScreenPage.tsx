@@ -29,7 +29,7 @@ const CameraScreenPage = ({ type = 'photo', ...params }: CameraRouteParams) => {
     params.onPageViewed?.(events, 'camera');
   });
   return (
-    // Each camera page has its own portal hosts: an earlier one that is still sliding out would remove shared ones.
+    // Each camera page has its own portal hosts: an earlier page that is still sliding out would remove shared ones.
     <PortalProvider shouldAddRootHost={false}>
       <View style={styles.page}>
         {!isDevice && (

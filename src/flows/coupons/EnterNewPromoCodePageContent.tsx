@@ -38,7 +38,8 @@ export const EnterNewPromoCodePageContent = ({
       onSubmittedCode?.();
     } catch (failure) {
       if (!isRefusal(failure) && !(failure instanceof DisplayableError)) setRetryableCode(code);
-      // Text from the clipboard may not be a promo code at all: don't alert its refusal unless the user then types it.
+      // Text from the clipboard that looks like a promo code is submitted automatically: don't alert its refusal unless
+      // the user then types it.
       const isCopied = code === copied.current;
       copied.current = undefined;
       if (isCopied && !(failure instanceof DisplayableError)) return;

@@ -61,7 +61,7 @@ export default PromoCodeDetailPageContent;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
-  // On a low page, the picture gives way to the texts.
+  // On a page with little height, this area shrinks and cuts off the picture, to leave space for the texts.
   band: { flexShrink: 1, backgroundColor: '#0000000D', overflow: 'hidden' },
   body: { flex: 1, minHeight: 150, marginHorizontal: 20 },
   terms: { flex: 1, marginTop: 12, marginHorizontal: 2 },

@@ -16,7 +16,7 @@ import { LockedBadge } from './promoCodeCellPresets';
 
 const ACTIONS_HEIGHT = 70;
 
-/** A seller's coupon, to be added to the buyer's own. */
+/** A seller's coupon, for the buyer to add to their own coupons. */
 const RedeemablePromoCodeDetailPageContent = ({
   coupon: { coupon, status },
   onPageViewed,

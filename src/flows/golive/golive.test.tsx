@@ -254,7 +254,6 @@ test('a seller can go live although the chosen upcoming show was deleted meanwhi
   expect(documents.list('liveStreams')).toMatchObject([{ data: { title: 'Cats' } }]);
 });
 
-/** Fills in the form for a new pickup address. */
 const fillInAddress = async () => {
   const { firstName, lastName, email, line1, postalCode } = sampleAddress;
   await type('First Name', firstName);

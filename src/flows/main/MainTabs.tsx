@@ -29,7 +29,7 @@ const MainTabs = memo(() => {
       <View style={styles.page}>
         {!isMobileLayout && <MainHeader />}
         <Tab.Navigator
-          // Like the browser's own Back, which would otherwise leave the site after a press on the first tab.
+          // With `firstRoute`, the browser's Back would leave the site after a press on the first tab.
           backBehavior={isWeb ? 'fullHistory' : 'firstRoute'}
           tabBar={isMobileLayout ? drawBottomTabs : drawMainNav}
           screenOptions={{

@@ -1,2 +1,2 @@
-/** The phone app renders the main tabs immediately, and has their code. */
+/** The phone app already has the code of the main tabs, and renders them immediately. */
 export { default as MainTabsWhenNeeded } from './MainTabs';

@@ -25,7 +25,8 @@ export const MainTabsWhenNeeded = () => {
     if (!isWaiting) return;
     if (areNeeded) return setWaiting(false);
     const render = async () => {
-      // If this fails, the tabs load again when the user returns. An error must not be there already.
+      // Load the code before rendering: after a failure, the tabs then load again when the user returns, instead of
+      // showing an error.
       await loadMainTabs();
       // A transition renders in small steps, between which the show still reacts to presses.
       startTransition(() => setWaiting(false));

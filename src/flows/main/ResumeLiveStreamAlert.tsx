@@ -27,7 +27,9 @@ const runningStreams$ = skipForUnauthenticatedUsers((uid) => {
   );
 }, []);
 
-/** Ids of the streams that their host was asked about: once until the app restarts, even if the main page remounts. */
+/**
+ * Ids of the streams that the host was already asked about. Outside the component, so that a remount doesn't ask again.
+ */
 const askedStreams = new Set<string>();
 
 /** Asks a host whether to resume an unfinished show, unless another page is in front. */

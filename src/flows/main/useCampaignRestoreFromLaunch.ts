@@ -15,8 +15,9 @@ import { isHomeCoveredSoon } from '@/services/linking/initialUrlState';
 import { useWiredGetReferralGiftLink } from '@/services/referrals/referralGiftingLink$';
 
 /**
- * Reports the share link of an earlier visit once the user has signed up, whichever page is in front. If it brings a
- * gift, opens that: the link's own page is gone after a reload in the middle of the sign-up.
+ * Once the user has signed up, reports the share link of an earlier visit, whichever page is in front. If the link
+ * brings a gift, also opens the gift's page: the link's own page, which would do that, is gone after a reload during
+ * the sign-up.
  */
 export const useCampaignRestoreFromLaunch = () => {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();

@@ -42,7 +42,7 @@ for (const uid of ['host', 'bo', 'cy']) {
   documents.set(`profiles/${uid}`, { username: uid });
 }
 
-/** How many of the next requests fail, for each text to look for in their URL and body. */
+/** How many more requests fail, by a text that their URL or body contains. */
 const lost = new Map<string, number>();
 const asked: string[] = [];
 globalThis.fetch = async (input, init) => {

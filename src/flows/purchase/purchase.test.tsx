@@ -63,7 +63,7 @@ const { now } = Date;
 let minutesLater = 0;
 Date.now = () => now() + minutesLater * 60_000;
 
-/** Holds requests to this path back. Returns functions that let them go, in any order. */
+/** Delays requests to this path. Returns functions that send them, in any order. */
 const hold = (path: string) => {
   const waiting: (() => void)[] = [];
   globalThis.fetch = async (input, init) => {

@@ -10,8 +10,8 @@ import { useOpenResultLater } from './useOpenResultLater';
 import { usePurchaseNavigation } from './usePurchaseNavigation';
 
 /**
- * Returns a function that checks whether the current user was already signed in while the calling page was open. These
- * can be several ids, since a guest who creates an account has another one for a moment.
+ * Returns a function that checks whether the current user was already signed in while the calling page was open. There
+ * can be several such users, since a guest who creates an account has another id for a moment.
  */
 const useHasUsedPage = () => {
   const users = useStableRef(() => new Set<string | undefined>());
@@ -23,9 +23,9 @@ const useHasUsedPage = () => {
 };
 
 /**
- * Replaces the calling screen and all above it with another page, so that no way leads back to them.
- * If the buyer has gone elsewhere meanwhile, only the calling screen is removed, and the page opens later. If another
- * user has signed in since, nothing happens.
+ * Replaces the calling screen and all above it with another page, so that the buyer can't go back to them. If the buyer
+ * has gone elsewhere meanwhile, only the calling screen is removed, and the page opens later. If another user has
+ * signed in since, nothing happens.
  */
 export const useReplaceFromHere = () => {
   const { key } = useRoute();

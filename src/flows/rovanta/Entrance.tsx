@@ -20,7 +20,7 @@ interface EntranceProps {
   children?: ReactNode;
 }
 
-/** Fades its content in, growing or rising on the way. */
+/** Fades its content in. With `fromScale` the content also changes its size, with `fromBelow` it also moves up. */
 export const Entrance = ({
   duration,
   delay = 0,

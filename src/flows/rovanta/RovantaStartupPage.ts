@@ -17,7 +17,7 @@ import { userPrivateProfileDoc } from '@/services/profiles/userPrivateProfileDoc
 import { currentUserId } from '@/services/session/currentUserId';
 import { requireUserId } from '@/services/session/requireUserId';
 
-/** How long the sign-in takes to leave the screen, in ms. Until then, Back would lead into it again. */
+/** How long the sign-in takes to close, in ms. Until then, Back would return to it. */
 const PAGE_GONE = 500;
 const CARD_GONE = 1000;
 

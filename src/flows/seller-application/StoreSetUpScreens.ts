@@ -4,7 +4,8 @@ import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigat
 
 /** The pages on which a seller sets up the store. Both the settings and the new seller's checklist contain them. */
 export const StoreSetUpScreens = {
-  // Without `forSignedInUser`: the page has its own back button, and sends each video for the seller who chose it.
+  // Without `forSignedInUser`, which would hide the page's own back button from signed-out users. It isn't needed
+  // either: the page sends each video for the seller who chose it.
   _storeReel: wrapLazyNavigatorScreen(
     lazy(() => import('./storeReel/StoreReelSettingsPage')),
     { headerShown: false },

@@ -12,6 +12,6 @@ export type SellerApplicationParamList = {
   _selectState: StateSelectParams;
 };
 
-/** Navigation of the flow's own stack. That has no "home" route, so going there closes the whole flow. */
+/** Navigation of the flow's own stack. The stack has no "home" route, so going there closes the whole flow. */
 export const useSellerApplicationNavigation = () =>
   useNavigation<StackNavigationProp<SellerApplicationParamList & { home: undefined }>>();

@@ -29,7 +29,10 @@ const ListingDetail = ({ listing, source, showSellerInfo }: ListingDetailParams)
   );
 };
 
-/** Both open in the root stack, where the storefront has the whole window, and a product page its checkout. */
+/**
+ * Both open in the root stack: the storefront has the whole window there, and the product page can lead to its
+ * checkout.
+ */
 export const StoreFrontPage = wrapNavigatorScreen(StoreFront, { headerShown: false, animation: 'none' });
 export const ListingDetailPage = wrapNavigatorScreen(ListingDetail, {
   headerShown: false,

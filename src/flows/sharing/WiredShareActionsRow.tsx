@@ -34,7 +34,7 @@ export const WiredShareActionsRow = ({ sharingTarget, sharingAsset, style }: Wir
       <CentralizedScrollView horizontal contentContainerStyle={{ paddingHorizontal: rpx(10) }}>
         <ShareActionsRow {...actions} />
       </CentralizedScrollView>
-      {/* A browser posts no picture into an app. */}
+      {/* Browsers share only a text and the link, so they don't need this picture. */}
       {Platform.OS !== 'web' && (
         <ShareImageContent
           shareTarget={sharingTarget}

@@ -15,7 +15,10 @@ import {
 import { getSmsSharingText, sharingTexts } from './sharingTexts';
 
 export interface Shared {
-  /** A promise, as browsers only allow copying that starts with the press: once the link exists, it is too late. */
+  /**
+   * A promise, because browsers allow copying only if it starts during the press: waiting for the link first would take
+   * too long.
+   */
   link: Promise<string>;
   target: SharingTarget;
   asset?: ShareAsset;

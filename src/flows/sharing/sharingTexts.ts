@@ -7,7 +7,7 @@ import { storeNameOf } from '@/domain/show/storeNameOf';
 import { currentUserId } from '@/services/session/currentUserId';
 
 interface Texts {
-  /** Goes with the link to other apps. */
+  /** Sent to other apps together with the link. */
   message: string;
   /** Text in the shared image; by default the message. */
   caption?: string;

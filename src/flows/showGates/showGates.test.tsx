@@ -137,7 +137,7 @@ test.each([
   await sees(message);
   mockVisit.mockReset();
   await press('go_back_button');
-  // The session is over: the wallet is asked again.
+  // The error has ended the wallet's session, so the wallet must connect again.
   willPress(collector?.address);
   await press('choose_wallet_button');
   expect(mockVisit).toHaveBeenCalledTimes(1);

@@ -45,7 +45,10 @@ export const createAnalyticsClient = ({ endpoint, writeKey }: AnalyticsService) 
   });
   const keep = () => AppStorage.storeJSONData(UNSENT, unsent);
 
-  /** Resolves to whether the messages are done with: a 4xx response other than 429 means that a retry is useless. */
+  /**
+   * Resolves to true if the messages needn't be sent again. After a 4xx response other than 429, a retry would be
+   * useless.
+   */
   const send = async (messages: Message[]) => {
     const device = { anonymousId: await anonymousId };
     const batch = messages.map((message) => ({ ...message, ...device }));

@@ -1,6 +1,9 @@
 const LONGEST_BREAK = 5 * 60_000;
 
-/** Returns a function that returns the session id for an event's time: the time at which the session began. */
+/**
+ * Returns a function that takes an event's time and returns the start time of its session, which is also the session's
+ * id.
+ */
 export const createSessionClock = () => {
   let start = 0;
   let latest = 0;

@@ -18,7 +18,9 @@ const load = async () => {
   const sdk = await import('./cloudAnalyticsSdk');
   return { ...sdk, analytics: sdk.getAnalytics() };
 };
-/** Tries for about a minute. Meanwhile the calls wait: the user's id, for example, is set only once. */
+/**
+ * Tries for about a minute. Calls wait during this time, because some happen only once, such as setting the user's id.
+ */
 const loadSdk = memoize(() => retry(load, 8));
 
 const withCloudAnalytics = async (use: (sdk: Awaited<ReturnType<typeof loadSdk>>) => void) => {

@@ -18,7 +18,7 @@ const executions = new Map<string, Promise<boolean>>();
 /** Links that a signed-up user has used. Signing out removes such a link from `savedCampaignId$`. */
 const taken = new Set<string>();
 
-/** Only forget a link that was used: the app also signs out users who abandon the sign-up, and theirs still counts. */
+/** Only forget a link that was used. The app also signs out users who abandon the sign-up, and must keep their link. */
 onLogout(() => {
   const linkId = savedCampaignId$.value;
   if (linkId && taken.has(linkId)) forgetCampaignId(linkId);
@@ -50,8 +50,8 @@ const execute = async (uid: string, linkId: string) => {
 };
 
 /**
- * Executes the campaign link for the signed-in user, once, as soon as they have signed up. Resolves to true when the
- * link is done with: executed, or refused by the server.
+ * Executes the campaign link for the signed-in user, once, as soon as they have signed up. Resolves to true if the link
+ * needs no further attempt, because it was executed or the server refused it.
  */
 export const reportCampaignId = async (linkId: string): Promise<boolean> => {
   const uid = currentUserId();
@@ -67,7 +67,7 @@ export const reportCampaignId = async (linkId: string): Promise<boolean> => {
   }
   const execution = execute(uid, linkId).catch((failure: unknown) => {
     debug.error('failed to execute link action: %s', failure);
-    // A refused link is done with too: an unknown or expired one would otherwise be retried at every start.
+    // A refused link needs no further attempt: an unknown or expired one would otherwise be retried at every start.
     return isRefusal(failure);
   });
   executions.set(name, execution);

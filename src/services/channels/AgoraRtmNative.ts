@@ -58,7 +58,8 @@ export class AgoraRtmNative {
   /** Resolves once the join is queued, not when it is done. */
   async joinChannel(channel: string) {
     this.enqueue(channel, async (holders) => {
-      // Counts even if the join fails: this caller will still leave, which must not end the membership of the next one.
+      // Count this caller even if the join fails. It will still call `leaveChannel`, which must not end the next
+      // caller's membership.
       this.holders.set(channel, holders + 1);
       if (this.joined.has(channel)) return;
       debug('joinChannel %s', channel);

@@ -4,7 +4,10 @@ import { agoraChannels } from './agoraChannels.web';
 
 type Listener = (...told: unknown[]) => void;
 
-/** Behaves like the real package: one login per device, no second one before a logout, no renewal of an ended one. */
+/**
+ * Behaves like the real package: a device has only one login, a client must log out before it logs in again, and an
+ * ended login can't be renewed.
+ */
 const mockService = {
   newest: undefined as MockClient | undefined,
   validToken: 'first',
@@ -75,7 +78,7 @@ test('messages reach the window in use, and reach it again when an expired token
   const first = await openWindow();
   await first.channels.join('comments');
   await openWindow();
-  // A channel that is joined meanwhile waits until this window has the login again.
+  // The second window has taken the login. Joining a channel waits until the first window has it again.
   const joining = first.channels.join('bolts');
   await sleep(10);
   mockService.say('for the other window');
@@ -85,7 +88,7 @@ test('messages reach the window in use, and reach it again when an expired token
   mockService.say('here again');
   expect(first.heard).toEqual(['here again', 'here again']);
 
-  // The user is in another program. The window must log in again all the same, without waiting for the focus.
+  // The user is in another program. The window must log in again without waiting for the focus.
   mockService.newest?.end('TOKEN_EXPIRED');
   mockService.validToken = 'second';
   await first.channels.renew?.('second');

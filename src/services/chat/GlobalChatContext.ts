@@ -12,7 +12,7 @@ export interface ActiveChat {
 }
 
 export interface ReceivedChatNotificationSummary {
-  /** By user id, in the order of each one's first missed message. */
+  /** By user id, in the order of the users' first missed messages. */
   senders: ReadonlyMap<string, ChatUser>;
   messageCount: number;
 }
@@ -24,9 +24,9 @@ export const emptyNotificationSummary = (): ReceivedChatNotificationSummary => (
 interface GlobalChat {
   storage: DefaultChatStorageManager;
   events$: Subject<ChatEvent>;
-  /** What was sent from this device and is not confirmed by the server. */
+  /** Messages sent from this device that the server hasn't confirmed. */
   pendingMessages$: BehaviorSubject<ChatMessage[]>;
-  /** The room on the screen. Rooms that open over a page from a notification (`transient`) don't count. */
+  /** The chat room on the screen. Ignores `transient` rooms, which a notification opens in a sheet. */
   activeChat$: BehaviorSubject<ActiveChat | undefined>;
   /** The messages that showed no banner, because the user has muted the chat during live shows. */
   receivedChatNotificationSummary$: BehaviorSubject<ReceivedChatNotificationSummary>;

@@ -47,7 +47,7 @@ const parseQuote = (record: PrivateMessageEventData): ChatMessage | null | undef
   }
 };
 
-/** Never throws: a content that can't be read is empty, and such a quote is left out. */
+/** Never throws: unreadable content becomes empty, and an unreadable quote is left out. */
 export const privateMessageEventDataToChatMessage = (record: PrivateMessageEventData) =>
   ({
     messageId: record.messageId,

@@ -87,7 +87,10 @@ export interface Query<Data = Fields> {
   onSnapshot: Observer<QuerySnapshot<Data>>;
 }
 export interface CollectionRef<Data = Fields> extends Query<Data> {
-  /** Pass an id from outside here, not as part of a path: here it can't lead to another document. */
+  /**
+   * Pass an id from a URL or from another user here, not as part of a path, where a slash in it could lead to another
+   * document.
+   */
   doc(id?: string): DocumentRef<Data>;
   add(data: object): Promise<DocumentRef<Data>>;
 }

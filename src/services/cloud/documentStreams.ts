@@ -12,8 +12,8 @@ export const snapshotsToDataArrayWithId = <Data>(snapshots: DocumentSnapshot<Dat
   snapshots.map(snapshotToDataWithId);
 
 /**
- * Each state of a document, even if the server can't be reached: Firebase then reports a document as missing that isn't
- * in its cache. Use this only if a missing document has a default.
+ * Emits each state of a document, even if the server can't be reached. Firebase then reports a document that isn't in
+ * its cache as missing, so use this only if a missing document has a default.
  */
 export const docQueryWithoutWaiting = <Data>(ref: DocumentRef<Data>) =>
   new Observable<DocumentSnapshot<Data>>((subscriber) =>

@@ -8,7 +8,7 @@ const firebasePush = (): typeof import('./firebase/firebasePush') => require('./
 
 /** Handles push messages that arrive while the app is in the background. Call it once, when the app starts. */
 export const onBackgroundPush = (handler: (message: PushMessage) => Promise<void>) => {
-  // A message can start the app without a screen, and asks for its handler before the cloud has opened.
+  // A message can start the app without a screen. Its handler must then be set before the cloud has opened.
   if (appEnvironment.firebaseConfig) firebasePush().createFirebasePush().setBackgroundMessageHandler(handler);
   else openCloud().then(({ push }) => push?.setBackgroundMessageHandler(handler), onErrorIgnore);
 };

@@ -7,7 +7,7 @@ import { safeMarkDevFlag } from './safeMarkDevFlag';
 
 const debug = makeDebug('clear-storage', safeMarkDevFlag(false));
 
-/** The full storage keys: only some of them have a scope. */
+/** The full storage keys, including the scope of those that have one. */
 const keptKeys = new Set([
   scopedKey(Key.NewOnboardingHasCompletion),
   scopedKey(Key.NewOnboardingProgress),

@@ -4,7 +4,10 @@ import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { DEBUG_FLAG_PREFIX } from './debugFlagPrefix';
 import { readDebugFlag, type StoredFlag } from './readDebugFlag';
 
-/** A value that a tester sets on this device, and its setter; null unsets it. Other components read it on mount. */
+/**
+ * A value that a tester sets on this device, and its setter; null unsets it. Other components see a change only after
+ * they mount again.
+ */
 export const useDebugFlag = <Value>(name: string, defaultValue?: Value) => {
   const key = DEBUG_FLAG_PREFIX + name;
   const [value, setValue] = useState<Value>();

@@ -5,7 +5,7 @@ const withoutNativeRequests = { enableNetworkBreadcrumbs: false };
 const navigation = Sentry.reactNavigationIntegration();
 
 export const sdk: CrashReportSdk = {
-  // On iPhones, the native SDK would record each request with its query, and add it to reports past the filters.
+  // On iPhones, the native SDK would record each request with its query, and add it to reports without filtering it.
   init: (options) => Sentry.init({ ...options, ...withoutNativeRequests, integrations: [navigation] }),
   captureException: Sentry.captureException,
   setUser: Sentry.setUser,

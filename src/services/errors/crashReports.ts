@@ -31,7 +31,9 @@ const load = async () => {
   });
   return sdk;
 };
-/** Tries for about a minute. Meanwhile the calls wait: the user's id, for example, is set only once. */
+/**
+ * Tries for about a minute. Calls wait during this time, because some happen only once, such as setting the user's id.
+ */
 const loadSdk = memoize(() => retry(load, 8));
 
 /** Calls `use` once the SDK has loaded, in the order of the calls. Does nothing in a build without a `dsn`. */

@@ -26,7 +26,8 @@ test('no alert is lost if it is raised in the background, or closed by the next 
   expect(titles()).toEqual([]);
 
   for (const [, listener] of listening.mock.calls) (listener as (state: AppStateStatus) => void)('active');
-  // An iPhone closes no dialog for the next one, and would show each text twice.
+  // Each text is shown only once. iPhones don't close a dialog for the next one, and would otherwise show each text
+  // twice.
   expect(titles()).toEqual([failed, over]);
   AppState.currentState = 'active';
   const again = showAlert(over);

@@ -17,8 +17,8 @@ interface Dialog {
   end(): void;
 }
 /**
- * Dialogs that the user hasn't answered yet, in the order of opening. Android closes an open dialog for the next one:
- * it is shown again once that is answered.
+ * Dialogs that the user hasn't answered yet, in the order of opening. Android closes an open dialog when another one
+ * opens. The closed dialog is shown again once the other one is answered.
  */
 const unread = new Set<Dialog>();
 

@@ -1,6 +1,9 @@
 import type { AlertButton } from './openDialog';
 
-/** In ms. By then the next page has loaded, or this one stays: downloads and e-mail links fire `beforeunload` too. */
+/**
+ * In ms after `beforeunload`. By then the next page has loaded, or this page stays: downloads and e-mail links fire
+ * that event too.
+ */
 const TIME_TO_LEAVE = 5000;
 
 let leftAt = Number.NEGATIVE_INFINITY;

@@ -79,7 +79,9 @@ const asEntrants = (query: Query<GiveawayEntrantDocument>): LiveQuery<GiveawayEn
     ),
   );
 
-/** The conditions that the user doesn't meet: all of the giveaway's, if the check failed for another reason. */
+/**
+ * The conditions that the user doesn't meet. If the check failed for another reason, all of the giveaway's conditions.
+ */
 const unmatchedAfter = (failure: unknown, { criteria }: GiveawayItem) => {
   const refusal = findErrorInfo(failure, ErrorReasons.GIVEAWAY_CRITERIA_FAILED_ERROR);
   if (!refusal) onErrorIgnore(failure);

@@ -11,7 +11,7 @@ interface StoredId {
 }
 
 const running = new Map<string, Promise<StoredId>>();
-/** Ids for which the storage had no room: they last for this run. */
+/** Ids that couldn't be stored. They are only kept in memory. */
 const unstored = new Map<string, string>();
 
 const readOrMake = async (store: Store, key: string) => {

@@ -1,4 +1,7 @@
-/** Apps with a browser of their own, by their names in its user agent. Some user agents also contain "Safari". */
+/**
+ * Names of apps in the user agents of their built-in browsers. Some of these user agents also contain "Safari", so the
+ * last check below would miss them.
+ */
 const APPS = /Instagram|FBA[NV]|FB_IAB|Snapchat/;
 /** Real browsers that are built on Android's web view. */
 const WEB_VIEW_BROWSERS = /(OPR|PHX)\//;

@@ -1,6 +1,9 @@
 import { Linking } from 'react-native';
 
-/** Opens a URL that is still being fetched; in the phone app with `open`. Call it directly in the press handler. */
+/**
+ * Opens a URL that is still being fetched. The web version ignores `open`. Call this function directly in the press
+ * handler.
+ */
 export const openWhenKnown = async (
   address: Promise<string>,
   open: (url: string) => Promise<unknown> = (url) => Linking.openURL(url),

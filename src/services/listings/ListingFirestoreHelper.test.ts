@@ -199,7 +199,7 @@ describe.each<
   const saveInVain = async (save: () => Promise<unknown>) => {
     loseResponse('/listings');
     await expect(save()).rejects.toThrow();
-    // Changes are told apart by `updatedAt`, in ms: the next one needs a later time.
+    // `updatedAt`, in ms, shows whether a listing has changed, so the next change needs a later time.
     await new Promise((resolve) => setTimeout(resolve, 2));
   };
 

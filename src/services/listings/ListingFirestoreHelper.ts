@@ -101,8 +101,8 @@ export class ListingFirestoreHelper {
     return stored.exists ? snapshotToDataWithId(stored) : null;
   }
   /**
-   * `send` gets the stock that the seller saw: the server subtracts what has been sold since. After an edit whose
-   * response was lost, that is the stock which the edit requested, if it was stored.
+   * `send` gets the stock that the seller saw: the server subtracts what has been sold since. If an earlier edit was
+   * stored although its response was lost, `send` gets the stock that the earlier edit requested.
    */
   private async edit(
     ref: DocumentRef<Listing>,
@@ -272,7 +272,8 @@ export class ListingFirestoreHelper {
         editLiveStreamListingRequest: { ...liveStreamListingRequest(listing), ...stockSeen(seen) },
       }),
     );
-    // Wait until the show's lists have the change: if the editor opens again, it begins with their listing.
+    // Wait until the show's lists have the change: if the editor is opened again, it starts with the listing from a
+    // list.
     await untilEmitted(
       docDataWithId(ref),
       ({ updatedAt }) => updatedAt?.toMillis() !== before?.updatedAt?.toMillis(),

@@ -4,8 +4,8 @@ import { BehaviorSubject, firstValueFrom, NEVER, switchMap, timer } from 'rxjs';
 const openPages$ = new BehaviorSubject(0);
 
 /**
- * For a page that records video or still holds the recording. Makes `afterFilming` wait, since a page that opened over
- * this one would lose the video.
+ * For a page that records video or still holds the recording. Makes `afterFilming` wait: if another page opened over
+ * this one, the video would be lost.
  */
 export const useFilmingPage = (isFilming = true) =>
   useEffect(() => {

@@ -3,7 +3,7 @@ import { keepAwake } from './keepAwake';
 let begun = 0;
 let running = 0;
 
-/** Whether something is being compressed or sent, also for a page that was left. */
+/** Whether a compression or an upload is running, even if the user has left its page. */
 export const isAtWork = () => running > 0;
 
 /** Keeps the phone from locking itself during the work: that would abort a compression or an upload. */

@@ -7,7 +7,9 @@ interface ErrorStateOptions {
   debounceTime?: number;
 }
 
-/** Holds back a field's error `message` until the user has had a chance to get the input right, as the options say. */
+/**
+ * Hides a field's error `message` until the user has had time to enter a valid value. The options define when that is.
+ */
 export const useErrorState = (
   value: unknown,
   message: string | undefined,

@@ -2,7 +2,7 @@ import { type DependencyList, useLayoutEffect, useState } from 'react';
 import type { Observable } from 'rxjs';
 import { useThrowErrorInReactLifecycle } from './useThrowErrorInReactLifecycle';
 
-/** The latest value of a stream that belongs to this component alone; the initial value until it comes. */
+/** The latest value of a stream that belongs to this component alone. Until the stream emits, the initial value. */
 export function useLocalObservable<T>(
   factory: () => Observable<T>,
   dependencies: DependencyList,

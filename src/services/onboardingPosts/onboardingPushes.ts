@@ -28,7 +28,10 @@ export const getOnboardingPushPost = async (postId: string) => {
   return snapshotToDataWithId(post);
 };
 
-/** Returns a function that finds posts by id, the earliest first. It resolves to none if the search keeps failing. */
+/**
+ * Returns a function that finds posts by id, the earliest first. It resolves to an empty list if the search keeps
+ * failing.
+ */
 export const useSearchOnboardingPushesPostItems = () => {
   const { searchService } = useServiceFactory();
   return usePersistFn(async (id: string[]) => {

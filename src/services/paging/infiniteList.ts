@@ -94,7 +94,8 @@ export const createInfiniteList = <Item, Params extends unknown[]>(
     },
     async fetchMore(...params: Params) {
       const { hasMore, isLoading, data } = state$.value;
-      // Lists also ask for more while they are empty, even if that is because the first page has failed.
+      // Lists also call this while they are empty, even after the first page has failed: the second page must not load
+      // then.
       if (data.length && hasMore && !isLoading) await load(nextOffset(), data, params, true);
     },
     /** Reloads all pages, including one that has failed. The old rows stay until all responses have arrived. */

@@ -112,7 +112,8 @@ export const useLoadedPages = <Item extends { id: string }, Key>(
     const below = next === undefined ? [] : itemsBelow(data, known);
     const merged = [...data, ...below];
     const ids = new Set(merged.map(({ id }) => id));
-    // If items are missing, others have moved up to pages that count as loaded: continue right after the reloaded ones.
+    // If items are missing, later ones have moved up to pages that count as loaded: continue right after the reloaded
+    // pages.
     const isWhole = below.length > 0 && known.every(({ id }) => ids.has(id));
     change({ data: merged, error: undefined, ...(!isWhole && { next }) });
   };

@@ -10,7 +10,7 @@ import { currentUserId } from '@/services/session/currentUserId';
 import { currentUserProfile$ } from '@/services/session/currentUserProfile$';
 import { myReferer$ } from './myReferer$';
 
-/** The user who invited the signed-in one, and the way for new users to claim an inviter. */
+/** Reads who invited the signed-in user, and lets new users claim an inviter. */
 export class ReferralServiceHelper {
   readonly myReferer$ = myReferer$;
 

@@ -4,7 +4,10 @@ import { pollForAWhile } from './pollForAWhile';
 import { unconfirmedRequests } from './unconfirmedRequests';
 
 interface Sending<Seen, Made> {
-  /** Reads what exists of the kind that the request creates. For a payment, the result must survive JSON. */
+  /**
+   * Reads what already exists of the kind that the request creates. For a payment, the result is stored as JSON, so it
+   * must be plain data.
+   */
   look: () => Promise<Seen>;
   /** Compares two results of `look`, and returns what an earlier attempt has created, if it went through. */
   find: (before: Seen, now: Seen) => Made | undefined | Promise<Made | undefined>;
@@ -70,9 +73,9 @@ const tryOnce = async <Seen, Made>(
 
 /**
  * Sends a request that creates something, but only once if a response is lost. Attempts with the same key run one after
- * the other. After a lost response, the next one first looks for what the earlier one has created, and returns that. If
- * it isn't allowed to look, it fails with a warning, and only the one after it is sent. Different requests need
- * different keys, unless `find` updates what the earlier attempt has created.
+ * the other. After a lost response, the next attempt first looks for what the earlier one has created, and returns
+ * that. If it isn't allowed to look, it fails with a warning, and only a further attempt sends the request again.
+ * Different requests need different keys, unless `find` updates what the earlier attempt has created.
  */
 export const sendOnce = <Seen, Made>(key: string, sending: Sending<Seen, Made>) => {
   const isLatest = () => running.get(key) === turn;

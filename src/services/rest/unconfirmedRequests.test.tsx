@@ -40,7 +40,7 @@ test('only one of two windows records a response as new, and the request ends wh
     true,
   ]);
 
-  // A page about an older attempt doesn't mark this one as seen.
+  // Seeing the result of an older attempt doesn't mark the current one as seen.
   await unconfirmedRequests.see(mug, '16');
   expect(await unconfirmedRequests.hasAny('ann')).toBe(true);
   await unconfirmedRequests.see(mug, '17');

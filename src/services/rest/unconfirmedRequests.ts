@@ -21,7 +21,7 @@ const LIFETIME = 24 * 60 * 60 * 1000;
  */
 export const isUnconfirmedRequestKey = (key: string) => key.startsWith(PREFIX);
 
-/** Requests that needn't survive a reload, or that the device couldn't store. Null for one that it couldn't remove. */
+/** Requests that needn't survive a reload or couldn't be stored. Null marks a stored one that couldn't be removed. */
 const inMemory = new Map<string, UnconfirmedRequest | null>();
 
 /** The absolute value also covers a device whose clock was set back. */

@@ -74,7 +74,10 @@ export class SendItemServiceHelper {
     return docDataWithIdOrNull(sendItemsOf(ref).doc(id));
   }
 
-  /** All items that wait for this user's response. No limit: an item closed without a response could hide the next. */
+  /**
+   * All items that wait for this user's response. With a limit, an item closed without a response could hide the next
+   * one.
+   */
   getReceivingItems(ref: SendItemShowRef, userId: string): Observable<SendItem[]> {
     return collectionDataWithId(
       sendItemsOf(ref).where('toUserId', '==', userId).where('status', '==', SendItemStatus.PROCESSING),

@@ -20,7 +20,7 @@ const untilRenewal = (expiresAt: unknown) =>
 
 const tokenOf = (user: User) => {
   const token$ = defer(() => user.getIdTokenResult());
-  // Restarted after each break, as a timer pauses while the device sleeps.
+  // Restarted when the app is online or in the foreground again, as a timer pauses while the device sleeps.
   const isDue$ = (expiresAt: unknown) =>
     backInTouch$.pipe(
       startWith(undefined),

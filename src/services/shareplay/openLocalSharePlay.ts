@@ -5,7 +5,9 @@ import type { AnySharePlayEvent, SharePlayProvider } from './SharePlayProvider';
 const STARTED = 'shareplay-started';
 const ENDED = 'shareplay-ended';
 
-/** Replaces the platform's group call between all windows that have opened this. `extraInfo` identifies an activity. */
+/**
+ * Replaces the platform's group call: connects all windows that have called this. `extraInfo` identifies an activity.
+ */
 export const openLocalSharePlay = async (
   emit: (event: AnySharePlayEvent) => void,
 ): Promise<SharePlayProvider> => {

@@ -32,7 +32,7 @@ const facility: AppSharing = {
       });
     return shareSingle({
       social: app === 'instagramStories' ? Social.InstagramStories : Social.FacebookStories,
-      // The package can't put a video from the web into an Instagram story, on iOS either.
+      // Download the video first: the package can't put one from the web into an Instagram story, not even on iOS.
       backgroundVideo: backgroundVideo && (await videoOnDevice(backgroundVideo)),
       attributionURL,
       appId,

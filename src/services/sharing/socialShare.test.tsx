@@ -71,7 +71,7 @@ test('an installed app receives the picture or video, and on Android the link is
     ['instagramStories', story],
     ['facebookStories', story],
   ]);
-  // On iOS the clipboard holds the video itself.
+  // On iOS the link isn't copied, because the video itself is passed through the clipboard.
   expect(Clipboard.setStringAsync).not.toHaveBeenCalled();
 });
 

@@ -44,7 +44,7 @@ const upcomingShowsFor = (permission: ShowPermission) => (eventId?: string | nul
 export const publicUpcomingShowQuery = upcomingShowsFor(ShowPermission.All);
 export const followerUpcomingShowQuery = upcomingShowsFor(ShowPermission.Follower);
 
-/** With `fromNow` the show that should have begun earlier today is left out. */
+/** With `fromNow`, leaves out shows that should have begun earlier today. */
 export const userUpcomingShowQuery = (uid: string, fromNow = false) => {
   const now = new Date();
   return collection<UpcomingShow>('upcomingShows')

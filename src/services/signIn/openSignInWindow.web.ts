@@ -19,7 +19,8 @@ export const openSignInWindow: typeof openOnPhone = (address) =>
     const opened = window.open(address, '_blank', inTheMiddle());
     if (!opened)
       return reject(new Error('Your browser has blocked the sign-in window. Please allow it and try again.'));
-    // Facebook's page cuts the link between the windows: `opened` then counts as closed, and the result comes this way.
+    // Facebook's page cuts the link between the windows. `opened` then counts as closed, and the result comes through
+    // this channel.
     const channel = new BroadcastChannel(new URL(address, location.href).searchParams.get('state') ?? '');
     channel.onmessage = ({ data }) => end(data);
     const end = (result?: string) => {

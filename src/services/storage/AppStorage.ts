@@ -13,7 +13,10 @@ import { errorMessage } from '@/services/errors/errorMessage';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { showAlert } from '@/services/errors/showAlert';
 
-/** Use each name either with `behaviorSubject$`, which stores it under its `scopedKey`, or with the other functions. */
+/**
+ * Use each name either with `behaviorSubject$` or with the other functions, not with both: only `behaviorSubject$`
+ * stores values under the `scopedKey`.
+ */
 export const Key = {
   InvalidKey: '__invalid__',
   DailyLaunchCount: 'DailyLaunchCount',

@@ -21,7 +21,7 @@ const createMemory = (): Storage => {
   };
 };
 
-// The app and its packages then keep their data in memory, until the page is closed.
+// Without storage, the app and its packages keep their data in memory until the page is closed.
 if (!isKept()) Object.defineProperty(window, 'localStorage', { value: createMemory() });
 
 export {};

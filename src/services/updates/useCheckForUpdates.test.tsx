@@ -54,7 +54,7 @@ test('the app restarts to adopt a new time zone, but only when nothing is open',
   expect(reloadAsync).not.toHaveBeenCalled();
   expect(await isRestartedAtRest()).toBe(false);
   isHomeAlone.mockReturnValue(true);
-  // An iPhone closes its alerts when the app restarts, but the user hasn't read this one.
+  // On an iPhone, a restart would close the alert before the user has read it.
   const alert = jest.spyOn(Alert, 'alert');
   void showAlert('The upload failed');
   await travel();

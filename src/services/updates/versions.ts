@@ -53,7 +53,7 @@ export const isVersionMatchingTarget = (version: string, target?: string) => {
 
 const numbersOf = (version: string) => version.split('.').map(Number);
 
-/** Only as many numbers as both texts have are compared; a text that is no version is never newer. */
+/** Compares only as many numbers as both texts have. A text without numbers is never newer. */
 export const isStoreVersionNewer = (native: string, store: string) => {
   const theirs = numbersOf(store);
   const pairs = numbersOf(native)

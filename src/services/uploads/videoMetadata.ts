@@ -1,7 +1,7 @@
 const HEAD = 8;
 /**
- * The top-level boxes of a playable video. Others hold metadata, as on Samsung's phones. A file that starts with
- * another box has another format.
+ * The top-level boxes of a playable video. All others count as metadata, such as those of Samsung's phones. A file that
+ * starts with another box has another format.
  */
 const playing = ['ftyp', 'moov', 'mdat', 'moof', 'mfra', 'sidx', 'styp', 'free', 'skip', 'wide'];
 const metadata = ['udta', 'meta', 'uuid'];

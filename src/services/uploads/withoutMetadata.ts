@@ -110,8 +110,8 @@ const cleanWebp = (photo: Uint8Array) => {
 };
 
 /**
- * Removes the metadata from a picture: it may contain the location, and everybody can read an uploaded picture. At most
- * the orientation and the colour data stay; the pixels are not changed.
+ * Removes the metadata from a JPEG, PNG or WebP picture: it may contain the location, and everybody can read an
+ * uploaded picture. The pixels and the colour data stay, and in a JPEG or PNG the orientation too.
  */
 export const withoutMetadata = (photo: Uint8Array<ArrayBuffer>) => {
   const head = textOf(photo.subarray(0, 12));

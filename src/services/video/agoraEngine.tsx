@@ -44,8 +44,8 @@ const lostConnectionReasons = new Set([
 ]);
 
 /**
- * Counts the unmounted views of each uid. The service renders a picture only into its latest view: when that unmounts,
- * the changed count, as a key, makes the remaining ones mount again.
+ * Counts the unmounted views of each uid. The service renders a picture only into its latest view. When that view
+ * unmounts, the count changes: it is the `key` of the remaining views, so they mount again.
  */
 const placesGone$ = new BehaviorSubject<Record<number, number>>({});
 

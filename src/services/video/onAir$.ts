@@ -17,7 +17,10 @@ export const isOnAir = (liveStreamId: string) =>
 
 interface Room {
   liveStreamId: string;
-  /** The page's order: higher ones lie above lower ones. Rooms may open in another order, as for an announced show. */
+  /**
+   * The order of the pages: one with a higher number lies above. A lower page's room can open later than those above,
+   * for example when an announced show goes on air.
+   */
   order: number;
 }
 /** The open rooms of live shows, in the order of opening. If a show has several, only the first one sends. */

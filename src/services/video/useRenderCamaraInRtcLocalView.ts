@@ -15,7 +15,7 @@ const encoder = {
   orientationMode: 'FixedPortrait',
 } as const;
 
-/** Resolves once the last engine has closed the camera, which another one may take over. */
+/** Resolves once the last engine has closed the camera, so that the next one can open it. */
 let lastStop: Promise<void> | undefined;
 
 /** Sends this device's camera and microphone for as long as there is an engine. */
@@ -49,7 +49,8 @@ export const useRenderCamaraInRtcLocalView = (
         await step();
       }
       // Thrown last, as a guest who refuses only the camera can still talk. Also thrown if the show was paused
-      // meanwhile: `onNoCamera` takes a host off air, who would otherwise be asked again when it continues.
+      // meanwhile: `onNoCamera` then takes the host off air. Otherwise the host would be asked again when the show
+      // continues.
       if (!isAllowed) throw new Error('The camera or the microphone may not be used.');
     };
     const stop = async () => {

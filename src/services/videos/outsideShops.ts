@@ -97,7 +97,7 @@ export const zqClipProducts = async (subdomain: string, productId: string | numb
   return (await readJson<{ data: PartnerProduct }>(address)).data;
 };
 
-/** The partner shop's subdomain is the end of the seller's id. Products without an id there become undefined. */
+/** The partner shop's subdomain is the end of the seller's id. Products without a `productId` become undefined. */
 export const getZqClipProducts = (sellerId: string, products: ClipMetaData['products']) => {
   const subdomain = sellerId.slice(sellerId.lastIndexOf('_') + 1);
   return Promise.all(

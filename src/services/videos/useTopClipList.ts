@@ -6,7 +6,7 @@ import { getTopClips } from './clipsApi';
 const isOpen = ({ status, visibility }: { status?: string; visibility?: string }) =>
   status === 'processed' && visibility === 'public';
 
-/** The newest clips of all sellers. A page may hold fewer than it was asked for, and more may still follow. */
+/** The newest clips of all sellers. A page may contain fewer clips than requested, even if more pages follow. */
 export const useTopClipList = (pageSize?: number) => {
   const load = async ({ nextKey }: { nextKey?: string }): Promise<{ data: AnyVideo[]; nextKey?: string }> => {
     const { items, lastEvaluatedKey } = await getTopClips(nextKey, pageSize);

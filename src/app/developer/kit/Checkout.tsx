@@ -59,7 +59,7 @@ const pages = {
   ...AddressScreens,
 };
 
-/** The buyer's card and address as a purchase shows them. Sign in to see what is on file. */
+/** The buyer's card and address as a purchase shows them. Sign in to see the saved ones. */
 const Checkout = () => (
   <UserInterfaceIdiomProvider name="kit" userInterfaceStyle="light">
     <KitStack pages={pages} />

@@ -20,7 +20,7 @@ import { KitColumn } from './KitColumn';
 
 type Tile = { id: string; page: number };
 
-/** Pages of 12; the third holds nothing to see, the fifth fails once. */
+/** Pages of 12 tiles. Loading the fifth page fails once, and `Grid` leaves out the third. */
 const useSamplePages = () => {
   const [data, setData] = useState<Tile[]>(() => pageOf(1));
   const [loaded, setLoaded] = useState(1);

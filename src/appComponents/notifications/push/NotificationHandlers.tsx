@@ -34,8 +34,8 @@ const usePushScene = () => {
 };
 
 /**
- * Handles push messages that arrive in the foreground, and presses on notifications. `handlePush` is loaded with the
- * first one.
+ * Handles push messages that arrive in the foreground, and presses on notifications. `handlePush` is loaded only when
+ * it is first needed.
  */
 export const NotificationHandlers = () => {
   const scene = usePushScene();

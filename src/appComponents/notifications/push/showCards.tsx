@@ -23,7 +23,8 @@ const presentShowCard = async (
   if (!show$ || !showId) return;
   const top = scene().navigationState?.routes?.at(-1);
   const { urlCode }: { urlCode?: string } = (top?.name === 'showcase' && top.params) || {};
-  // `urlCode` isn't enough: it may be the seller's own code, or that of a show that the viewer has swiped away.
+  // No card if the viewer is already in this show. `urlCode` isn't enough to know that: it may be the seller's own
+  // code, or that of a show that the viewer has swiped away.
   const { currentShow } = scene();
   if (urlCode && (currentShow ? showInfo(currentShow).identifier === showId : urlCode.includes(showId)))
     return;

@@ -14,8 +14,8 @@ const openFlow = (rootStack: RootNavigation) =>
   rootStack.getState().routes.findLast(({ name }) => flows.includes(name));
 
 /**
- * Closes the pages of the steps. Calls `onCompleted` in the same turn, before they unmount: a sign-in whose pages unmount
- * without a report counts as cancelled.
+ * Closes the pages of the steps. Calls `onCompleted` before they unmount, because a sign-in that unmounts without a
+ * report counts as cancelled.
  */
 export const closeStepFlow = async (rootStack: RootNavigation, onCompleted?: () => void) => {
   const flow = openFlow(rootStack);
@@ -47,8 +47,8 @@ export const showSteps = (steps: OnboardingStep[], { rootStack, loginStack, isDe
       if (before === flow) act(root, CommonActions.navigate(flow, { screen, params }));
       else if (flow === '_auth' && loginStack) act(loginStack, StackActions.replace(screen, params));
       else if (before || loginStack)
-        // If the user is just closing the flow, its exit animation delays this action until the flow has gone. Without
-        // `source`, the action would then replace the page beneath.
+        // If the user has just started to close the flow, its exit animation delays this action until the flow is gone.
+        // Without `source`, the action would then replace the page beneath.
         act(root, { ...StackActions.replace(flow, { screen, params }), source: openFlow(rootStack)?.key });
       else act(root, StackActions.push(flow, { screen, params }));
     };

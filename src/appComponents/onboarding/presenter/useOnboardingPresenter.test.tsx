@@ -212,7 +212,7 @@ test('users with a complete profile see no steps, nor do existing users who lack
   expect((await start({ onCompleted, completionBehavior: 'none' }))()).toBe(false);
   expect(onCompleted).toHaveBeenCalledTimes(1);
 
-  // An existing user who lacks only a picture is not held up; a new one is asked in the same run of the app.
+  // An existing user who lacks only a picture isn't asked for it, but a new user is, even in the same run of the app.
   documents.set('profiles/ann', { firstName: 'Ann', lastName: 'Lee', username: 'ann' });
   await manager.userLoggedIn(false);
   expect((await start())()).toBe(false);

@@ -18,7 +18,7 @@ export const useOnboardingPresenter = (scene: OnboardingScene) => {
   const navigation = useNavigation();
 
   const present = useCallback(
-    /** Resolves once the user has completed or closed the steps: true if any were shown. */
+    /** Resolves to true once the user has completed or closed the steps, or to false if none were shown. */
     async (uid: string, options: OnboardingPresentOptions = {}): Promise<boolean> => {
       const manager = OnboardingStateManager.shared;
       const request = predefinedRequests[scene];

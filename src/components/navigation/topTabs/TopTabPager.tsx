@@ -20,7 +20,7 @@ export const TopTabPager = ({ state, descriptors, navigation }: TopTabBarProps) 
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(rest.current), []);
 
-  /** Keeps all pages in sight until the pager has rested for a moment. */
+  /** Keeps the pages of all tabs visible until the pager has stood still for a moment. */
   const keepInSight = usePersistFn(() => {
     setIsMoving(true);
     clearTimeout(rest.current);
@@ -40,7 +40,7 @@ export const TopTabPager = ({ state, descriptors, navigation }: TopTabBarProps) 
   useLayoutEffect(() => scrollToTab(false), [scrollToTab, width]);
   useLayoutEffect(() => {
     if (swiped.current !== index) {
-      // Not only with the first scroll event: until then the page that is left would be blank.
+      // Don't wait for the first scroll event: until then, the page of the previous tab would be blank.
       keepInSight();
       scrollToTab(true);
     }

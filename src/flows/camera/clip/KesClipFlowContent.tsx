@@ -27,7 +27,7 @@ interface FlowParams {
   params?: object;
 }
 
-/** Whether the flow can start on `screen`. A URL can name any, but can't carry the clip or the file that it needs. */
+/** Whether the flow can start on `screen`. A URL can name any screen, but can't contain the clip or file for it. */
 const canBegin = (isEdit: boolean, { screen, params }: FlowParams) => {
   const has = (name: string) => typeof params === 'object' && params !== null && name in params;
   if (screen === '_clipInfo') return has(isEdit ? 'video' : 'videoUri');

@@ -32,7 +32,7 @@ export const KesClipInfo = (source: ClipSource) => {
   const stored = useStableRef((): Listing[] => video?.listings?.filter(isNotNull) ?? []);
   const [selection, setSelection] = useState(stored);
   const isChanged = Object.keys(touched).length > 0 || !isShallowEqual(selection, stored);
-  // No question about unsaved changes during and after the upload: the flow closes by itself once the clip is posted.
+  // Don't ask about unsaved changes during the upload or after its success: the flow then closes by itself.
   useDraft(status === 'failed' || ((isUnsaved || isChanged) && status === undefined));
   const selectMore = () =>
     navigation.navigate('_selectProduct', {

@@ -32,7 +32,8 @@ export const CaptureButton = ({ type, progress, disabled, onPress }: CaptureButt
       <Svg width={CAPTURE_BUTTON_SIZE} height={CAPTURE_BUTTON_SIZE}>
         {progress ? (
           <>
-            {/* Smaller than the idle button: on white the light progress ring would not show. */}
+            {/* Smaller than the white circle of the idle button: the light progress ring would be invisible on
+                white. */}
             <Circle {...middle} r={28} fill="white" />
             <Circle {...middle} r={33} fill="none" stroke="white" strokeOpacity={0.25} strokeWidth={4} />
             <ProgressRing

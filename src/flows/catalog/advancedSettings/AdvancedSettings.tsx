@@ -18,8 +18,8 @@ import { ItemSizeWithWeight } from '@/flows/catalog/packageSize/ItemSizeWithWeig
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 
 /**
- * The form belongs to the listing's page, below this one. As a plain prop it would come a frame late, and move the
- * caret.
+ * The form's state belongs to the listing's page, below this one. As a plain prop it would arrive a frame late, and the
+ * caret would jump.
  */
 interface AdvancedSettingsProps {
   form$: BehaviorSubject<Form<ListingValues>>;

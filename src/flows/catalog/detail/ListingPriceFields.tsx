@@ -8,7 +8,7 @@ import { SetAsFreeRow } from '@/flows/catalog/free/SetAsFreeRow';
 import { useListingManagementNavigation } from '@/flows/catalog/useListingManagementNavigation';
 import type { ListingValues } from './listingForm';
 
-/** Price and stock of a listing whose variants don't carry them. */
+/** Fields for price and stock. Shown unless the variants have prices of their own. */
 export const ListingPriceFields = ({ form, editable }: { form: Form<ListingValues>; editable: boolean }) => {
   const navigation = useListingManagementNavigation();
   const { free, quantity = 0 } = form.value;

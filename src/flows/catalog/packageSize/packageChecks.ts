@@ -1,7 +1,7 @@
 import type { ListDims, ListWeight } from '@/domain/listing/Listing';
 import { type ValidationResult, valid, validIf } from '@/domain/validators/ValidationResult';
 
-/** Accepts 0 and undefined too, whatever the message says. */
+/** Also accepts 0 and undefined, although the message asks for more than 0. */
 export const notNegative =
   (name: string) =>
   (value: number | undefined): ValidationResult =>
@@ -13,7 +13,7 @@ export const checkOunces = (ounces: number) =>
 /** Returns the first failure, if any. */
 const allOf = (...results: ValidationResult[]) => results.find(({ type }) => type === 'invalid') ?? valid;
 
-/** Sellers read "Length" where the record says height. */
+/** The form shows the field `height` as "Length". */
 export const sizeChecks = {
   depth: notNegative('Depth'),
   height: notNegative('Length'),

@@ -9,7 +9,7 @@ interface TaxCodeFieldOptions {
   defaultTaxCode?: string;
 }
 
-/** How long the typing must rest before the code is looked up, in ms. */
+/** How long after the last change the code is checked, in ms. */
 const PAUSE = 250;
 
 export const useTaxCodeFormField = (

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import type { AppSheetName } from '@/components/navigation/AppBottomSheetParams';
 
-/** `never`, since every page has other props. */
+/** `never`, because each page has different props. */
 export type LoadPage = () => Promise<{ default: ComponentType<never> }>;
 
 /** The sheet's pages by name. A page's code loads when it first opens; its props are the route's parameters. */

@@ -33,7 +33,7 @@ export const useDiscoveryCategoryContent = ({ categoryId, initialState }: Catego
   return useLocalObservable(
     () =>
       focused$.pipe(
-        // Losing the focus stops nothing: behind a dialog, the page is still visible.
+        // Losing the focus doesn't stop the refreshes: behind a dialog, the page is still visible.
         filter(Boolean),
         switchMap(() => latestResult$(() => fetchShows(services, categoryId))),
         filter(isNotNull),

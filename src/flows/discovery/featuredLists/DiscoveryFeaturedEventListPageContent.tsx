@@ -11,7 +11,7 @@ import { useConfiguredDiscoveryContentProviders } from '@/flows/discovery/rows/u
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 
 interface FeaturedEventListProps {
-  /** The events of the row that opened the page. Without it the page loads them itself. */
+  /** The events of the row that opened the page. If this is missing, the page loads the events itself. */
   featuredEventsFactory$?: () => Observable<FeaturedEvent[]>;
 }
 

@@ -11,7 +11,7 @@ import { useAutoReFetchObservable } from '@/flows/discovery/rows/useAutoReFetchO
 import { useConfiguredDiscoveryContentProviders } from '@/flows/discovery/rows/useConfiguredDiscoveryContentProviders';
 
 interface FeaturedStoreListProps {
-  /** The stores of the row that opened the page. Without it the page loads them itself. */
+  /** The stores of the row that opened the page. If this is missing, the page loads the stores itself. */
   featuredStoresFactory$?: () => Observable<Store[]>;
 }
 

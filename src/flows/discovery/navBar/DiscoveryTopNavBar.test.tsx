@@ -14,7 +14,7 @@ const categories: TopCategoryItem[] = [
   { id: 'row-2', name: 'Tech', urlCode: 'tech' },
 ];
 const Tab = createBottomTabNavigator<HomeTabParamList>();
-// A tab navigator in place of the root stack, because it has no animations.
+// A tab navigator instead of the root stack, because tabs have no animations.
 const Root = createBottomTabNavigator<RootStackParamList>();
 const container = createNavigationContainerRef<RootStackParamList>();
 

@@ -4,7 +4,7 @@ import type { View } from 'react-native';
 
 let awaited: string | undefined;
 
-/** Pressing a chip closes a category's own page, so the same chip on the page beneath takes over the focus. */
+/** Moves the focus to the same chip on the page beneath: pressing a chip closes a category's own page. */
 export const handFocusToChip = (label: string) => {
   awaited = label;
 };

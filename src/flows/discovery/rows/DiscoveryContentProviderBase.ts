@@ -65,7 +65,7 @@ const refreshSignal = (options: DiscoveryContentProviderOptions): Observable<unk
         )
       : EMPTY;
   const signal$ = refreshSignal$ ?? regular$;
-  // Losing the focus stops nothing; regaining it subscribes again, and so refreshes immediately.
+  // Losing the focus doesn't stop the refreshes. Regaining it subscribes again, and so refreshes immediately.
   return focused$
     ? focused$.pipe(
         filter(Boolean),
@@ -84,7 +84,7 @@ export abstract class DiscoveryContentProviderBase {
   readonly hasContent$: Observable<boolean> = of(true);
   /** True if the first request has failed, until one succeeds or is refused: the row may have content after all. */
   readonly hasFailed$ = new BehaviorSubject(false);
-  /** The requests that have only failed so far. Some rows consist of two lists. */
+  /** The requests that have only failed so far. There can be two, because some rows consist of two lists. */
   private readonly failing = new Set<() => unknown>();
 
   constructor(

@@ -5,8 +5,8 @@ import { useIsDiscoveryPageFocused } from '@/flows/discovery/rows/preview/useIsD
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 
 /**
- * The users whose content the rows leave out. On wide layouts, a visitor who signs in on the page gets their own list only
- * when they leave it: new rows would close the preview, and with it the bid for which they have signed in.
+ * The users whose content the rows hide. On wide layouts, signing in on the page changes this list only when the user
+ * leaves the page: new rows would close the preview, and with it the bid for which they have signed in.
  */
 export const useBlockedUserIdSetOfRows = () => {
   const latest = useMyBlockedUserIdSet();

@@ -20,7 +20,10 @@ type Params = ShowCaseActionParamList['_applicationDetail'];
 
 const readEvent = async (eventId: string) => (await eventShowQuery(eventId).get()).data();
 
-/** Applies, then returns the event. If only reading the event fails, the seller must not be asked to apply again. */
+/**
+ * Applies, then returns the event. Returns undefined if only reading the event fails, so that the seller isn't asked to
+ * apply again.
+ */
 const apply = async ({ eventId, template }: Params) => {
   const create = cloud.functions.httpsCallable('sellerApplication-create');
   await create({ eventId, id: template.id, sellerId: currentUserId() });

@@ -20,7 +20,7 @@ export const RandomCallMode = ({ users }: { users: Profile[] }) => {
   const { answered, rejected } = useCallAndGetStatus(candidate, onErrorIgnore);
   const endCall = useEndCall();
 
-  // A call that the host ends looks like one that the viewer has declined, but must not call the next viewer.
+  // A call that the host ends looks like one that the viewer has declined, but the next viewer must not be called.
   const isOver = isExhausted || answered || isEnding;
   useEffect(() => {
     if (isOver) return;

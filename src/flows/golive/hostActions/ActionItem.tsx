@@ -15,7 +15,7 @@ interface ActionItemProps {
 
 const GAP = 16;
 
-/** A tile. Three fill a row as wide as the nearest `LayoutMeasurer`. */
+/** A tile with an icon and a title. Three of them fill the width of the nearest `LayoutMeasurer`. */
 export const ActionItem = ({ title, icon, destructive, onPress }: ActionItemProps) => {
   const width = (useParentLayout()?.width ?? 0) / 3;
   const side = Math.max(0, width - GAP);
@@ -43,7 +43,7 @@ export const ActionItem = ({ title, icon, destructive, onPress }: ActionItemProp
 };
 
 const styles = StyleSheet.create({
-  // Not the measured width: browsers round that, perhaps up, and the third tile of a row would wrap.
+  // In percent, not the measured width: browsers may round that up, and the third tile of a row would wrap.
   tile: { width: '33.3%', alignItems: 'center', paddingTop: 5, gap: 7 },
   title: { width: '100%' },
   icon: { borderRadius: 16, backgroundColor: 'white', ...Shadow2Style },

@@ -4,7 +4,7 @@ import type { UpcomingShow } from '@/domain/show/UpcomingShow';
 import { ActionItem } from './ActionItem';
 import { StreamingIcon } from './icons';
 
-/** Starts an upcoming show's live stream, or returns to the one already started. */
+/** Opens the form that starts an upcoming show's live stream, or the live show if it has already started. */
 export const StreamingAction = ({ show: { id, liveStreamId } }: { show: UpcomingShow }) => {
   const navigation = useKesNavigation();
   const stream = () => {

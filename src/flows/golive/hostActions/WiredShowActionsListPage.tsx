@@ -19,7 +19,6 @@ import { SettingsAction } from './SettingsAction';
 import { TwoWayStreamAction } from './TwoWayStreamAction';
 import { UpcomingShowActions } from './UpcomingShowActions';
 
-/** The host's actions for the show. */
 const WiredShowActionsListPage = () => {
   const show = useCurrentShow();
   const { type } = show;

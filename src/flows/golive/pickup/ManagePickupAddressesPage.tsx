@@ -30,7 +30,7 @@ const ManagePickupAddresses = ({ onAddressSelected, onPageViewed }: ManagePickup
   const { onPromise: setDefault } = useOnPromise(async (id: string) => {
     const storeId = requireUserId();
     await pickupAddressService.pickupAddressApiControllerSetDefaultPickupAddress({ id, storeId });
-    // The address's switch would move back if this finished before the change has arrived.
+    // Wait until the address's document has changed: if the promise resolved earlier, the switch would move back.
     await untilEmitted(docDataWithId(pickupAddressesQuery(storeId).doc(id)), ({ isDefault }) => !!isDefault);
   });
   if (!addresses) return null;

@@ -36,10 +36,11 @@ export const useCreateLiveStream = (values: GoLiveValues, addressId: string | un
       addressId,
     });
     const uid = requireUserId();
-    // `addOnce` needs a query that no page listens to: the list of the seller's shows asks for those of all devices.
+    // `addOnce` needs a query that no page listens to. Pages listen to the seller's shows on all devices, so this query
+    // also names the device.
     const showsOfThisKind = userLiveStreamsQuery(uid)
       .where('primary.device', '==', device)
-      // A practice whose response was lost must not be mistaken for the live show.
+      // Otherwise a practice show, created by a request whose response was lost, could be mistaken for the live show.
       .where('permission', '==', request.permission);
     const { made } = await addOnce(JSON.stringify([uid, request]), showsOfThisKind, () =>
       livestreamsService.liveStreamApiControllerCreateLiveStream({ createLiveStreamRequest: request }),

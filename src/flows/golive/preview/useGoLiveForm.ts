@@ -51,8 +51,8 @@ export const useGoLiveForm = (isPickupEnabled: boolean, upcomingShowId: string |
     [templates, update, updateAll],
   );
   const chosenId = touched.upcomingShow ? value.upcomingShow?.id : upcomingShowId;
-  // The seller may delete the show on another device. One that is missing from the list may still exist: the list
-  // contains only the next five.
+  // The seller may delete the show on another device. `upcomingShows` contains only the next five, so a show that is
+  // missing there may still exist.
   const isDeleted = useObservable(
     () => (chosenId ? docQuery(upcomingShowDoc(chosenId)).pipe(map(({ exists }) => !exists)) : of(false)),
     `is-upcoming-show-deleted/${chosenId}`,

@@ -66,7 +66,7 @@ const ScheduleShowReview = (show: ScheduleShowFormValue) => {
       }),
     [page, isSent],
   );
-  // Opens the created show. If the seller has opened another page meanwhile, it waits until they come back.
+  // Opens the created show. If the seller has opened another page meanwhile, the show opens when they come back.
   useEffect(() => {
     if (!room || !isFocused) return;
     // If the browser's Back has led here, the router must finish processing it first.

@@ -12,7 +12,7 @@ import { requireTimeToCome } from './requireTimeToCome';
 import type { ScheduleShowFormValue } from './ScheduleParamList';
 
 /**
- * The last request for each video that hasn't succeeded. If only its response was lost, it has created a show: if the
+ * The last request for each video, kept until one succeeds. If only the response was lost, the show exists: if the
  * seller has edited the form since, that show is deleted before the new one is created.
  */
 const unconfirmed = new Map<string, ScheduleShowFormValue>();

@@ -7,7 +7,8 @@ export const useOpenOverHome = () => {
   const root = useRootNavigation();
   const container = use(NavigationContainerRefContext);
   return async (urlCode: string) => {
-    // Done in one step, the closed pages would stay in the browser's history, right before the show.
+    // First close the pages, then open the show: in a single step, the closed pages would stay in the browser's
+    // history, right before the show.
     await new Promise<void>((resolve) => {
       const stop = container?.addListener('state', () => {
         stop?.();

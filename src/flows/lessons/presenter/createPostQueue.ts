@@ -22,7 +22,9 @@ interface Situation {
   storeType: string;
 }
 
-/** Opens a seller's posts one at a time. Only one from a push notification opens over another post, or while paused. */
+/**
+ * Opens a seller's posts one at a time. Only a post from a push notification opens over another one, or while paused.
+ */
 export const createPostQueue = ({
   presentedPostIds$,
   paused,

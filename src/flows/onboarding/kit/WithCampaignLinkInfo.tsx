@@ -9,8 +9,8 @@ interface WithCampaignLinkInfoProps {
 }
 
 /**
- * Renders `children` with the link that opened the app, which names the user who shared it. Undefined until that is
- * loaded, and if there is none.
+ * Renders `children` with the link that opened the app, which names the user who shared it. `children` gets undefined
+ * until the link is loaded, and if there is none.
  */
 export const WithCampaignLinkInfo = ({ children }: WithCampaignLinkInfoProps) => {
   const linkId = useCurrentShareLinkId();

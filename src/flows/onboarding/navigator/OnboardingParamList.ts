@@ -1,7 +1,7 @@
 import type { Credential } from '@/services/cloud';
 
 export interface PhoneNumberPageParams {
-  /** An earlier sign-in with another provider, whose account the phone number secures. */
+  /** Returns an earlier sign-in with another provider, whose account will get the phone number. */
   provideContinueWithCredential?: () => Credential;
   continueWithScene?: 'apple' | 'facebook';
 }

@@ -8,7 +8,7 @@ import { WelcomePicture } from '@/flows/onboarding/gettingStarted/WelcomePicture
 const CARD = { width: 440, height: 780 };
 const MARGIN = 24;
 
-/** Shows a page as it is on phones and tablets. In a desktop window, shows it in a card with the layout for phones. */
+/** On phones and tablets, a page fills the window. In a desktop window it is in a card, with the layout for phones. */
 export const PageFrame = ({ children }: PropsWithChildren) => {
   const scope = useResponsiveContext();
   const { dimens, isMobile, isTablet } = scope;

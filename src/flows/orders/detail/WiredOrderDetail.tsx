@@ -11,7 +11,7 @@ interface WiredOrderDetailProps {
   details: SynthesizedOrderDetails;
   /** The route params, if a review reminder opened the page. Each new object opens the first pending review. */
   reminder?: object;
-  /** Shown in the pane beside a list, where the order's amounts often end up behind the message button. */
+  /** True in the pane beside a list, where the message button would often cover the order's amounts. */
   isPane?: boolean;
 }
 

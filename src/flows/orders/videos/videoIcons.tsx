@@ -1,7 +1,7 @@
 import { Path, Rect } from 'react-native-svg';
 import { drawIcon } from '@/components/icons/drawIcon';
 
-// Both are wider than their shapes, which leaves a gap to the title after them.
+// Both icons are wider than their shapes, which leaves a gap before the title.
 
 export const VideoIcon = drawIcon({
   grid: [20, 10],

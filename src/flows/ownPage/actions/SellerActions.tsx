@@ -13,7 +13,7 @@ const ActionGrid = () => {
   const actions = useSellerActions();
   const gap = Math.floor(rpx(8));
   const columns = isMobile ? 2 : 4;
-  // Less 1, because browsers round the measured width: up to half a pixel of it may not exist.
+  // Subtract 1: browsers round the measured width, so it can be up to half a pixel too large.
   const width = Math.floor((available - 1 - (columns - 1) * gap) / columns);
   const height = Math.floor(rpx(isMobile ? 40 : 50));
   if (width <= 0) return null;

@@ -33,7 +33,10 @@ const orderVideos = [
 ];
 type Segment = typeof kesClips;
 
-/** An opened list stays mounted and so keeps its state: off screen and paused while another one is selected. */
+/**
+ * Once opened, a list stays mounted, so that it keeps its state. While another list is selected, it is off screen and
+ * paused.
+ */
 const Lists = ({ segments, selected }: { segments: Segment[]; selected: Segment | undefined }) => {
   const uid = useCurrentUserId();
   const { width = 0, height } = useParentLayout() ?? {};

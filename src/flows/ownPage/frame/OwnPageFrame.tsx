@@ -23,7 +23,7 @@ export const OwnPageFrame = ({ isSeller, children }: PropsWithChildren<{ isSelle
       <LinearGradient
         key={userId ?? ''}
         colors={[Colors.Black, Colors.Gray1]}
-        // On a tablet in landscape the tab is below the main header, which already keeps clear of the status bar.
+        // On a tablet in landscape the tab is below the main header, which already has padding for the status bar.
         style={[styles.page, { paddingTop: isTab && !isMobileLayout ? 0 : top }]}
       >
         <UserFrontPageHeader isSeller={isSeller} />

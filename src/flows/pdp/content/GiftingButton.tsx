@@ -16,7 +16,7 @@ import { Colors } from '@/components/look/Colors';
 
 const SIZE = 44;
 
-/** A wave that draws the eye to the button again and again. */
+/** A wave that is repeated all the time, to draw attention to the button. */
 const Ripple = () => {
   const progress = useSharedValue(0);
   useEffect(() => {

@@ -85,7 +85,10 @@ export const usePdp = ({ events$, sellerProfile }: PdpOptions) => {
   const scrollViewRef = useRef<ScrollView>(null);
   const columnRef = useRef<View>(null);
   const variantsContainerRef = useRef<WrappedRowContainerHandle>(null);
-  /** When a row opens or closes, scrolls along: what the buyer has just pressed below it stays under the finger. */
+  /**
+   * Scrolls by as much as a row has grown or shrunk, so that the option below it, which the buyer has just pressed,
+   * doesn't move.
+   */
   const keepPlace = useCallback((grownBy: number) => {
     scrollViewRef.current?.scrollTo({ y: heights.current.scrolled + grownBy, animated: false });
   }, []);

@@ -81,7 +81,7 @@ const open = async (listing: Listing, show: CurrentShow = storefront) => {
 };
 const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
 const route = () => container.getCurrentRoute() as { name: string; params?: object } | undefined;
-/** Waits inside `act`, and a little longer, so that the page's last updates happen there too. */
+/** Waits until the page is open, and a little longer: the page's last updates must happen inside `act` too. */
 const routeIs = (name: string) =>
   act(async () => {
     while (route()?.name !== name) await sleep(10);
@@ -212,7 +212,7 @@ test('a visitor buys as the same guest until the page closes, which signs the gu
   await routeIs('_purchase');
   expect(window.auth.currentUser?.uid).toBe(guest);
 
-  // The sign-out takes its time, and the visitor buys something else meanwhile.
+  // The visitor buys something else while the sign-out is still running.
   let letGo = () => {};
   whileStorageClears(new Promise<void>((resolve) => (letGo = resolve)));
   unmount();

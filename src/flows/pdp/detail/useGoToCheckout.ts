@@ -60,7 +60,7 @@ export const useGoToCheckout = ({ listing, quantity, variantId, source, coupons 
     const isStillHere = () => pageInFront()?.key === start?.key;
     try {
       const context = await createContext(giftReceiver);
-      // Called when a guest signs in at the checkout, since the account may have an address and a card on file.
+      // Called when a guest signs in at the checkout, since the account may have a saved address and card.
       const newPurchaseContext = async () => createContext(giftReceiver, await isCurrentUserGuest());
       if (isStillHere()) navigation.push('_purchase', { context, newPurchaseContext });
     } catch (error) {

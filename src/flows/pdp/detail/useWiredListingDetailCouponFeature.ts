@@ -11,7 +11,7 @@ type Coupons = UniversalRedeemedCoupon[];
 
 const idsOf = (coupons: Coupons) => coupons.map(({ id }) => id);
 
-/** The coupons for an order of the listing. The server has the last word on which of them apply. */
+/** The coupons for an order of the listing. The server decides which of them apply. */
 export const useWiredListingDetailCouponFeature = (refetch: RefetchOrderInfo) => {
   const isAnonymous = useIsAnonymousUser();
   const navigation = usePurchaseNavigation();

@@ -12,7 +12,7 @@ export const getAdaptiveResizeMode = (
 ): 'contain' | 'cover' => {
   if (!natural?.width || !natural.height) return fallback;
   const isWider = natural.width / natural.height > box.width / box.height;
-  // Shown whole, the picture fills one side of the box, and this share of the other one.
+  // If the whole picture is shown, it fills the box in one direction, and this share of the box in the other.
   const filled = isWider
     ? (box.width * natural.height) / natural.width / box.height
     : (box.height * natural.width) / natural.height / box.width;

@@ -53,7 +53,8 @@ const Reel = ({ show, choicesWidth = 0 }: StoreReelPreviewProps) => {
       openShow(reel.currentShow, [], { reelOnly: true, onClosed: () => setIsPlaying(true) });
   };
   if (!isNew) return null;
-  // On wide layouts the product's options are in view from the start, so begin over the pictures instead.
+  // On wide layouts the video starts on top of the pictures: at its default position it would cover the product's
+  // options.
   const start = { left: choicesWidth, up: isMobile || choicesWidth ? 0 : Number.POSITIVE_INFINITY };
   return (
     <PublicFeaturesContextProvider userId={show.seller.id} isSeller>

@@ -45,7 +45,7 @@ const open = (params: Partial<StoreListingParams> = {}) =>
       </ServiceFactoryProvider>
     </ObservableResourceHolderProvider>,
   );
-/** Waits inside `act`, and a little longer, so that the page's last updates happen there too. */
+/** Waits until the page is open, and a little longer: the page's last updates must happen inside `act` too. */
 const pageIs = (name: string) =>
   act(async () => {
     while (container.getCurrentRoute()?.name !== name) await sleep(10);

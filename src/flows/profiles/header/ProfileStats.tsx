@@ -6,7 +6,7 @@ export interface ProfileStatItem extends Pick<ProfileStatProps, 'title' | 'detai
   hidden?: boolean;
 }
 
-/** A row of numbers. One or two of them leave the right edge free. */
+/** A row of numbers. If there are only one or two, the right end of the row stays free. */
 export const ProfileStats = ({ items }: { items: ProfileStatItem[] }) => {
   const { rpx } = useResponsiveContext();
   const shown = items.filter(({ hidden }) => !hidden);

@@ -27,7 +27,7 @@ export const ProfilePageWrapper = ({ reference, params, embedded, ...current }: 
   const opened = useStableRef(() => current);
   const { isMobile } = useResponsiveContext();
   const loaded = useLoadProfile(reference, opened.preview);
-  // Buyers have no store. Without a connection, the page would wait for it.
+  // Don't ask for a buyer's store, which doesn't exist: without a connection, the page would wait for it.
   const store = useLoadStore(loaded && isSellerProfile(loaded) ? loaded.id : undefined, opened.preview);
   // The profile is loaded only once, but the store is updated live. Use the store's name, so that it changes together
   // with the bio.

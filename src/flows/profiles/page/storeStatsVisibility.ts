@@ -3,7 +3,7 @@ import type { PublicConfig } from '@/domain/publicConfig/PublicConfig';
 
 const MIN_SOLD_ITEMS = 100;
 
-/** Which statistics a profile shows. Low numbers are hidden, as they would put buyers off. */
+/** Which statistics a profile shows. Low numbers are hidden, because they would discourage buyers. */
 export const storeStatsVisibility = (
   stats: Pick<StoreStats, 'productsSoldNumeric' | 'hoursViewedNumeric'> | null | undefined,
   isCreator: boolean,

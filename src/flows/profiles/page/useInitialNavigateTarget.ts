@@ -11,8 +11,8 @@ import { getVideoClipInfo } from '@/services/videos/clipsApi';
 const BADGE_DELAY = 1000;
 
 /**
- * Opens the badge or video that the page was opened for, once the page's user is known. `ProfileHomeTabs` opens
- * listings.
+ * Opens the badge or video that the page was opened for, once the page's user is known. A listing is opened by
+ * `ProfileHomeTabs`.
  */
 export const useInitialNavigateTarget = (
   userId: string | undefined,

@@ -41,7 +41,7 @@ const among = <Item,>(items: Item[], isPressed: (item: Item) => boolean) => ({
   index: Math.max(0, items.findIndex(isPressed)),
 });
 
-/** Shows and videos in three or four columns. From the one pressed, the user can go on to the others of its kind. */
+/** Shows and videos in three or four columns. From a pressed one, the user can swipe to the others of its kind. */
 export const ProfileAnyShowGrid = memo(({ pagination, showBadge, style }: ProfileAnyShowGridProps) => {
   const { rpx } = useResponsiveContext();
   const { bottom } = useSafeAreaInsets();

@@ -17,7 +17,7 @@ interface WiredProfileAnyShowCellProps extends Omit<ProfileAnyShowCellProps, 'on
 
 const kDefaultProvider = <Item,>(pressed: Item) => ({ items: [pressed], index: 0 });
 
-/** A tile that opens its show or video, together with the grid's others of the same kind. */
+/** A tile that opens its show or video. From there, the user can swipe to the others of the same kind in the grid. */
 export const WiredProfileAnyShowCell = memo(
   ({
     onProvideShows = kDefaultProvider,

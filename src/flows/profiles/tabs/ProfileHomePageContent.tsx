@@ -60,11 +60,11 @@ export const ProfileHomePageContent = memo(() => (
 
 /** Minimum height of the tabs: enough for the tab bar, a search field and a row of products. */
 const LEAST_HEIGHT = 320;
-/** Browser windows can be very low, on a turned phone or when zoomed in. There the header scrolls away. */
+/** Browser windows can have little height, on a phone in landscape or when zoomed in. The header then scrolls away. */
 const scrolling = { overflowY: 'auto' } as object;
 /**
- * A browser scrolls the page only after the list within it has reached its end. This scrolls the header away together
- * with the list's first rows.
+ * Scrolls the header away together with the list's first rows. By itself, a browser scrolls the page only after the
+ * list within it has reached its end.
  */
 const makeRoomForLists = (view: View | null) => {
   const page = view as unknown as HTMLElement | null;

@@ -79,7 +79,7 @@ export const feeds$ = (
   const sources = [sellerLiveShows$(sellerId), sellerUpcomingShows$(sellerId), clips$, reviews$, replays$];
   return restart$.pipe(
     switchMap(() => combineLatest(sources.map(awaited))),
-    // Emit no empty list while a source may still bring something: the page would say that there is nothing.
+    // Emit no empty list while a source is still loading: the page would say that there is nothing.
     filter((lists) => lists.every((list) => list) || lists.some((list) => list?.length)),
     map(([live = [], upcoming = [], ...recorded]) => [
       ...live,

@@ -24,7 +24,7 @@ export const useSellerReplays = (pageSize = 20) => {
     },
     { keepDataBeforeRefresh: true },
   );
-  // A live show that has ended meanwhile is now among the recordings.
+  // A live show may have ended in the meantime: it is then among the recordings.
   useOnPageReturn(replays.catchUp);
   return replays;
 };

@@ -151,7 +151,7 @@ beforeEach(async () => {
 afterEach(() => act(() => window.auth.signOut()));
 
 const { street, city, state, isoCountryCode, postalCode } = vera;
-/** The sheet requests the fees for the buyer's address before the buyer can pay. */
+/** Requests the fees for the buyer's address, as the sheet does before the buyer can pay. */
 const askForFees = () => ask({ type: 'shippingContact', street, city, state, isoCountryCode, postalCode });
 
 test('a guest can pay in the Apple Pay sheet, which shows the fees for the address chosen there', async () => {

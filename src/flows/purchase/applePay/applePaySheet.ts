@@ -7,7 +7,9 @@ import { TolvBridge, tolvEvent } from '@/services/native/TolvBridge';
 
 export const debug = makeDebug('[ApplePlay]');
 
-/** Runs `use`, and passes the sheet's requests to `handleRequest` meanwhile, each with the id for its response. */
+/**
+ * Runs `use`. Meanwhile, passes each request of the Apple Pay sheet to `handleRequest`, with the id for its response.
+ */
 export const whileHandlingRequests = async <Result>(
   handleRequest: (uuid: string, update: ApplePayUpdate) => unknown,
   use: () => Promise<Result>,

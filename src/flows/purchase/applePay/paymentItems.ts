@@ -4,7 +4,10 @@ import type { ApplePayItem } from '@/services/native/bridgeTypes';
 
 const own = 'Zezozoredaz';
 
-/** The lines of the Apple Pay sheet. The last one names who is paid, and how much; without fees it is an estimate. */
+/**
+ * The lines of the Apple Pay sheet. The last one has the payee's name and the total; without `fees`, the total is an
+ * estimate.
+ */
 export const paymentItems = (
   { storeName, listing, variantId, quantity }: PurchaseContext,
   fees?: OrderFees,

@@ -147,7 +147,7 @@ export const useStartApplePayFromDetailPage = () => {
 
       try {
         const placed = await whileHandlingRequests(handleRequest, order);
-        // The buyer has paid: a sheet that does not close is no failed purchase.
+        // The buyer has paid, so the purchase has succeeded even if the sheet fails to close.
         finishApplyPay(true).catch((failure) => debug.error('%s', failure));
         return { ...placed, context };
       } catch (failure) {

@@ -59,7 +59,7 @@ const checkCheckout = (context: PurchaseContext) => {
   return { paymentMethod, fees };
 };
 
-/** The buyer's last step: checks the checkout, orders, and leads to the page about the result. */
+/** The buyer's last step: checks the checkout, places the order, and opens the page about the result. */
 export const useConfirmPurchase = () => {
   const navigation = usePurchaseNavigation();
   const modal = useContext(AppModalContext);
@@ -73,7 +73,7 @@ export const useConfirmPurchase = () => {
   /** Resolves to true if the guest can order as a guest. */
   const checkGuest = async ({ guestPhoneNumber, guestEmail, captchaId = '' }: ConfirmPurchaseParams) => {
     if (!guestPhoneNumber?.trim()) throw new Error('Need your phone number to proceed');
-    // Undefined: the buyer began to sign in and gave up, but hasn't agreed to buy as a guest.
+    // If the result is undefined, the guest cancelled a sign-in, but hasn't agreed to buy as a guest.
     if ((await checkGuestPhoneNumber(guestPhoneNumber, captchaId)) !== false) return false;
     if (!guestEmail?.trim()) throw new Error('Need your email address to proceed');
     return true;
@@ -83,7 +83,7 @@ export const useConfirmPurchase = () => {
     placeOrder(
       context,
       context.paymentMethod?.type === 'applePay' ? await startApplePay(context) : undefined,
-      // A guest has given the name only now, and the profile may still say "Anonymous User".
+      // A guest's name comes from the shipping address: the profile may still say "Anonymous User".
       { buyer: isGuestCheckout ? context.shippingAddress : undefined },
     );
 
@@ -193,7 +193,7 @@ export const useConfirmPurchase = () => {
           return onFailure(context, info, error);
         }
         const { order, isFromEarlierTry, onSeen } = placed;
-        // The buyer has paid: whatever fails from here on must not read as a failed purchase.
+        // The buyer has paid: an error from here on must not be shown as a failed purchase.
         await report(context, params, order).catch(captureException);
         if (guestSignUpChecked) onProgress?.('create-account');
         await showSuccess(context, order, { ...info, isFromEarlierTry, onSeen }, captchaId);

@@ -7,7 +7,7 @@ import { getCurrentShowShippingModes } from './getCurrentShowShippingModes';
 test.each([
   [['shipping', 'locker'], ['shipping'], 'shipping'],
   [['pickup', 'locker', null], ['pickup'], 'pickup'],
-  // The order then names no mode: the server decides on mode and price.
+  // If the app knows none of the store's modes, the order contains none: the server decides on mode and price.
   [['locker'], [], 'shipping'],
   [['shipping', 'pickup'], ['shipping', 'pickup'], 'shipping'],
 ])('a store with the shipping modes %j offers %j, first %s', (stored, shippingModes, activeShippingMode) => {

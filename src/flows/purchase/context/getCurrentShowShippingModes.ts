@@ -12,7 +12,7 @@ interface ShippingOptions {
   defaultActiveShippingMode?: ShippingMode;
 }
 
-/** A newer server may have further modes. */
+/** A newer server may return modes that this version of the app doesn't know. */
 const isKnown = (mode: ShippingMode) => Object.values(ShippingMode).includes(mode);
 
 /** The shipping modes that the buyer can choose from, and the one to begin with. Gifts are always shipped. */

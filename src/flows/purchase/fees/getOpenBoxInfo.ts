@@ -1,7 +1,7 @@
 import type { OrderPreview } from '@/api/models/orders';
 import { timestampFromDate } from '@/services/converters/timestampFromDate';
 
-/** Whether an order opens a parcel that later orders can join, joins one, or goes alone. */
+/** Whether an order opens a parcel that later orders can join, joins such a parcel, or is shipped on its own. */
 export type OpenBoxInfo =
   | { status: 'available'; type: 'kvr'; shippingFee: number }
   | { status: 'opened'; type: 'kvr'; masterOrderId?: string }
@@ -13,7 +13,7 @@ export type OpenBoxInfo =
           status: 'available';
           shippingFee: number;
           freeShippingThreshold: number;
-          /** The amount that is missing to the threshold. */
+          /** How much more the buyer must spend for free shipping. */
           freeShippingDiff?: number;
         }
     ));

@@ -1,7 +1,7 @@
 export interface GuestAccountSmsCodeParams {
   /** Where the code was sent to. */
   phoneNumber: string;
-  /** Must call `close` or open the next page, since this one doesn't close by itself. */
+  /** Must call `close` or open the next page: this page doesn't close by itself. */
   onVerify: (code: string, close: () => void) => Promise<unknown>;
   /** Called with the id of a new element for the captcha. */
   onResendCode: (captchaId: string) => Promise<unknown>;

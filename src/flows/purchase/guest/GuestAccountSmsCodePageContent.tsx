@@ -121,7 +121,7 @@ const CodeEntry = ({ phoneNumber, onVerify, onResendCode, onCancel }: GuestAccou
   );
 };
 
-/** Asks a guest for the code that their phone got. */
+/** Asks a guest for the code that was sent to their phone. */
 const GuestAccountSmsCodePageContent = (params: GuestAccountSmsCodeParams) => (
   <UserInterfaceIdiomProvider name="guest-checkout/sms-code" userInterfaceStyle="light">
     <LoadingIndicatorProvider loadingIndicator={<DefaultLoadingIndicator />}>

@@ -27,7 +27,7 @@ const JoinKvrRow = ({ icon, text }: { icon: ReactNode; text: string }) => {
   );
 };
 
-/** Why a guest would want an account. */
+/** Shows guests the advantages of an account. */
 export const JoinKvrInfo = () => {
   const { rpx } = useResponsiveContext();
   const scale = usePurchaseResultScale();

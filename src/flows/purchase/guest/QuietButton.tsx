@@ -3,7 +3,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { FontFamily } from '@/components/look/FontFamily';
 
-/** The second choice under a page's main button. */
+/** A text button for the second choice, below a page's main button. */
 export const QuietButton = ({ title, onPress }: { title: string; onPress: () => void }) => {
   const { rpx } = useResponsiveContext();
   return (

@@ -1,4 +1,4 @@
-/** What the merge with another account needs to know of a guest. */
+/** The data of a guest that is needed for the merge with another account. */
 export interface Guest {
   uid: string;
   token: string;

@@ -28,7 +28,9 @@ import { unmergedGuest } from './unmergedGuest';
 const debug = makeDebug('guest-checkout');
 
 const MINUTE = 60_000;
-/** After this time without activity, the next may come from another person, who must not see address or card. */
+/**
+ * After this time without activity, the next user may be another person, who must not see the guest's address or card.
+ */
 const TIME_TO_COME_BACK = 10 * MINUTE;
 
 const screenCount$ = new BehaviorSubject(0);
@@ -50,15 +52,16 @@ const isGuest = async (uid: string) =>
   uid === currentUserId() && (uid === unmergedGuest.current?.phoneUid || (await isCurrentUserGuest()));
 
 /**
- * Signs out the current user if it is a guest. A guest whose order has got no response stays signed in: it may be paid,
- * and as a new guest the buyer would pay again.
+ * Signs out the current user if it is a guest. A guest whose recent order has got no response stays signed in: the
+ * order may be paid, and as a new guest the buyer would pay again.
  */
 const signOutInTurn = inTurn(async () => {
   try {
     const uid = currentUserId();
     if (!uid || !(await isGuest(uid))) return;
     if ((await unconfirmedRequests.hasAny(uid, TIME_TO_COME_BACK)) || (await isBuyingElsewhere())) return;
-    // The guest may have got an account in another window, which a new token shows. When offline, the old one must do.
+    // The guest may have created an account in another window. Only a new token shows that; when offline, the old token
+    // is used.
     await pollForAWhile(refreshAuthToken);
     if (!(await isGuest(uid))) return;
     await logout();
@@ -83,7 +86,7 @@ const stay = () => {
   lastActivity = Date.now();
 };
 const onActivity = () => {
-  // This may be the next person already.
+  // After a long pause, this may be another person.
   if (hasLeft()) signOutIdleGuest();
   stay();
 };
@@ -100,7 +103,7 @@ export const useClearGuestUser = () =>
     return () => looks.unsubscribe();
   }, []);
 
-/** Signs out a guest after the last screen with this hook has closed. One such screen may replace another. */
+/** Signs out a guest after the last screen with this hook has closed, unless another such screen replaces it. */
 export const useClearGuestUserOnUnmounted = () =>
   useEffect(() => {
     screenCount$.next(screenCount$.value + 1);

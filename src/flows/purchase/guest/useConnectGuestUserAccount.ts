@@ -64,7 +64,7 @@ export const useConnectGuestUserAccount = () => {
 
   const connectGuestUserAccount = usePersistFn(
     async ({ phoneNumber, email, captchaId, onDone, ...given }: GuestConnection) => {
-      // A guest who returns to the receipt after being signed out gets an error, not an account without the order.
+      // Wait for a running sign-out to finish: the guest then gets an error, not an account without the order.
       await guestCleared();
       const guest = await findGuest(given);
       let confirmation = await loginWithPhone(phoneNumber, captchaId);

@@ -69,7 +69,10 @@ export const productRequest = (context: PurchaseContext) => {
   } satisfies Partial<CreateOrderDtoV2>;
 };
 
-/** The source of a buyer who followed the link in an automatic reply to a comment on a social post. Else undefined. */
+/**
+ * The order's source if the buyer followed the link in an automatic reply to a comment on a social post, else
+ * undefined.
+ */
 export const replyLinkSource = (
   { store }: CurrentShowOf<'seller'>,
   utm: Record<string, string | undefined>,

@@ -81,7 +81,7 @@ export const withRequestTrackingID = async <Created>(
     const place = () => send({ ...order, requestTrackingID });
     let isPlaced = !!earlier;
     const created = await place().catch(async (failure) => {
-      // Another attempt with this id may have succeeded meanwhile: the buyer must not read then that the order failed.
+      // If another attempt with this id has succeeded meanwhile, the buyer must not read that the order failed.
       isPlaced ||= await unconfirmedRequests.hasResponse(purchase, requestTrackingID);
       // Once the order exists, a refusal (by a busy server, for example) concerns only the response, not the order.
       if (!isPlaced && isRefusal(failure)) {

@@ -83,7 +83,7 @@ export const ConfirmBar = ({
               style={styles.button}
             />
           )}
-          {/* Must be inside: the tooltip draws its child above all siblings. */}
+          {/* Must be inside the tooltip, which draws its child above all siblings. */}
           <NewPriceGuard fees={context.fees} />
         </View>
       </Tooltip>

@@ -34,7 +34,7 @@ test('the first usable coupon is selected automatically until the buyer or the s
       [[a], all],
     ]),
   ).toEqual([[a], [b], [a]]);
-  // Nothing was on offer at first; then the buyer takes the second of two.
+  // At first there is no usable coupon. Then the buyer selects the second of two.
   expect(
     choices(
       [

@@ -3,7 +3,10 @@ import { useCallback, useState } from 'react';
 import { useNavBack } from '@/components/navigation/useNavBack';
 import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
 
-/** Closes a checkout that opens after its order was placed. Returns a function that marks the order as placed. */
+/**
+ * Closes a checkout that opens again after its order was placed, for example through the browser's history. Returns a
+ * function that marks the order as placed.
+ */
 export const useLeavePaidCheckout = (hasOrder = false) => {
   const { key } = useRoute();
   const navigation = usePurchaseNavigation();

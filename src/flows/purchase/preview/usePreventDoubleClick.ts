@@ -3,8 +3,8 @@ import { useCallback, useRef } from 'react';
 import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
 
 /**
- * Wraps a screen's actions so that only one of them runs at a time; calls that come meanwhile do nothing, nor do those
- * from a screen that is already sliding away.
+ * Wraps a screen's actions so that only one of them runs at a time. A call does nothing while another one is running,
+ * or if the screen is already closing.
  */
 export const usePreventDoubleClick = () => {
   const { key } = useRoute();

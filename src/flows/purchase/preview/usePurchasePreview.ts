@@ -25,7 +25,10 @@ interface PreviewOptions {
   defaultSelectFirstCoupon?: boolean;
 }
 
-/** Takes the previous user's choices over, if they are available. Address, card and coupons are the new user's own. */
+/**
+ * Keeps the previous user's gift message, and the shipping mode if it is available. Address, card and coupons are the
+ * new user's own.
+ */
 const withChoices = (begun: PurchaseContext, { activeShippingMode, sendAsGiftMsg }: PurchaseContext) => {
   const modes = availableShippingModes(begun.shippingModes, begun.pickupAddress);
   const isOffered = modes.includes(activeShippingMode);

@@ -12,7 +12,7 @@ import { useShowPurchaseFailure } from './useShowPurchaseFailure';
  * alert. A user who has signed in since doesn't see that alert.
  */
 export const useShowFailureOrAlert = () => {
-  // After the page has closed, this stays the user who was signed in then.
+  // Doesn't change any more once the page has closed, even if another user signs in.
   const buyer = useCurrentUserId();
   const hasMovedOn = useHasMovedOn();
   const showFailure = useShowPurchaseFailure();

@@ -87,7 +87,7 @@ const ItemList = ({ listing, variantId, quantity, subTotal }: Item) => {
   );
 };
 
-/** A purchase in full: what, where to, and what it costs. */
+/** Shows a purchase with its product, address and costs. */
 export const OrderSummary = ({
   heading,
   address,

@@ -7,7 +7,6 @@ import { OrderSummary } from './OrderSummary';
 
 interface PurchaseSuccessOrderInfoProps extends Pick<ViewProps, 'style'> {
   order: CreatedOrder;
-  /** Whether the buyer picks the order up. */
   isPickUp?: boolean;
 }
 

@@ -10,7 +10,7 @@ interface GiftDetailProps {
   gift: ReferralGift;
   buttonTitle: string;
   loading?: boolean;
-  /** Called whenever the selected options amount to one variant. */
+  /** Called whenever the selected options identify one variant. */
   onVariantSelected: () => void;
   onConfirm: (variantId: string | undefined) => void;
 }

@@ -55,7 +55,7 @@ export const useWiredRequestClaimGift = () => {
         }),
       };
       try {
-        // `onSeen` isn't called: a gift can be claimed only once, so a repeated request may well return the same order.
+        // `onSeen` isn't called: a gift can be claimed only once, so a repeated request should return the same order.
         await withRequestTrackingID(order, (createOrderDtoV2) =>
           orderService.orderApiControllerCreateOrderV2({ createOrderDtoV2 }),
         );

@@ -20,7 +20,7 @@ import { findReceivedGift } from './findReceivedGift';
 /** In ms. The sign-in must not open the moment that a visitor arrives. */
 const PAUSE_BEFORE_LOGIN = 1000;
 
-/** The page that gift links open. Renders nothing: has the visitor sign in, and then opens the claim flow instead. */
+/** The page that gift links open. Renders nothing: asks visitors to sign in, and then opens the claim flow instead. */
 const ReferralGiftRouteEntryPage = ({ id, c }: RootStackParamList['referralGifting']) => {
   const rootStack = useRootNavigation();
   const loading = useLoading(useSafeNavBack({ fallbackToHome: true }));

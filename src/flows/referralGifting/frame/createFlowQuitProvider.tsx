@@ -12,7 +12,9 @@ interface FlowQuit {
 
 export type FlowQuitProviderProps = PropsWithChildren<Pick<FlowQuit, 'quitFlow'>>;
 
-/** Lets any page of a flow quit it, and listen for that. Listeners aren't called if the user dismisses the sheet. */
+/**
+ * Lets any page of a flow quit the flow, or listen for that. Listeners aren't called if the user dismisses the sheet.
+ */
 export const createFlowQuitProvider = (name: string) => {
   const displayName = `${name}QuitProvider`;
   const Context = createContext<FlowQuit | undefined>(undefined);

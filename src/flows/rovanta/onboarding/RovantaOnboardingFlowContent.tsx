@@ -74,7 +74,7 @@ const FlowWrapper = ({ isActive, onFinished, onClosed, nonMobileLayout = 'modal'
     if (!isClosed.current) onClosed?.();
     isClosed.current = true;
   });
-  // Also covers the browser's Back and Android's back button, which bypass the flow's own buttons.
+  // The browser's Back and Android's back button bypass the flow's own buttons: `onClosed` is then called on unmount.
   useEffect(() => {
     isClosed.current = false;
     return notifyClosed;

@@ -27,7 +27,7 @@ export const ProductSearchResultGridCell = memo(
     const isDarkMode = useIsDarkMode();
     const listing = useMemo(() => rawListingToClientListing(item), [item]);
     const isLive = !!item.liveStreamId;
-    // A small tile has no space for the quantity beside "LIVE": a flatter badge fits between that and the price.
+    // A small tile has no space for the quantity beside "LIVE": a flatter badge fits between "LIVE" and the price.
     const belowLiveBadge = { top: rpx(32), height: rpx(18) };
     return (
       <TouchableOpacity

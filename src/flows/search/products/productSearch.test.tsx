@@ -43,7 +43,7 @@ const App = ({ children }: PropsWithChildren) => (
     </ServiceFactoryProvider>
   </NavigationContainer>
 );
-/** Renders before any timer runs, as the app does; otherwise the test renderer races the timers. */
+/** Renders before any timer runs, as the app does. In a single `act`, timers could run before the render. */
 const after = async (work: () => void) => {
   act(() => void work());
   await act(() => sleep(30));

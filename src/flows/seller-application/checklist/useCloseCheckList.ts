@@ -9,8 +9,8 @@ const CONTINUE_DELAY = 100;
 
 /**
  * Returns a function that closes the checklist with a result. The checklist also closes as soon as the profile says
- * that it is completed. Both call `onContinue` once; going back doesn't. Without `canGoBack` the page can't be left
- * before the completion.
+ * that it is completed. In both cases `onContinue` is called once; after going back, it isn't. Without `canGoBack` the
+ * page can't be left before the completion.
  */
 export const useCloseCheckList = ({ canGoBack, onContinue }: SellerOnboardingParams) => {
   const navigation = useNavigation();

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import type { SellerApplicationStep } from '@/flows/seller-application/form/sellerApplicationFields';
 import { useSellerApplicationContext } from '@/flows/seller-application/SellerApplicationContext';
 
-/** Keeps the form's step in line with the page in front, also after going back. */
+/** Sets the form's step to that of the page in front, also after going back. */
 export const useSellerApplicationStep = (step: SellerApplicationStep) => {
   const { form, headerVisible$ } = useSellerApplicationContext();
   const setStep = form.update.step;

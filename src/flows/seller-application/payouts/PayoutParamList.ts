@@ -6,7 +6,7 @@ export type PayoutParamList = {
   _payout_withdraw: undefined;
   /** The amount is in dollars. */
   _payout_confirmation: { amount: number; note?: string };
-  /** `isFromEarlierTry`: an earlier attempt had gone through after all, so nothing was paid out now. */
+  /** `isFromEarlierTry`: an earlier attempt had succeeded, so nothing was paid out now. */
   _payout_success: { isFromEarlierTry?: boolean; onSeen?: () => unknown } | undefined;
 };
 

@@ -10,8 +10,8 @@ const LESS_THAN_A_CENT = 0.009;
 
 /**
  * Returns a function that pays out some of the seller's balance, but never twice. If a response was lost, the list of
- * payouts shows whether that attempt went through. The balance can't, since sales and other payouts change it too. An
- * attempt stays open until the success page calls `onSeen`.
+ * payouts shows whether that attempt has succeeded. The balance can't show it, since sales and other payouts change it
+ * too. An attempt stays open until the success page calls `onSeen`.
  */
 export const useWithdraw = () => {
   const { searchService, withdrawTransactionService } = useServiceFactory();

@@ -45,7 +45,7 @@ const GetStarted = () => {
           followers!
         </Typography.Text>
       </View>
-      {/* Takes the room that is left, so that the button is in view in a low window. */}
+      {/* Takes only the remaining height, so that the button is visible in a low window. */}
       <View style={{ flexGrow: 1, flexBasis: 0, maxHeight: Math.min(width, rpx(414)) }}>
         <GetStartedPicture />
       </View>

@@ -35,8 +35,8 @@ export const useSaveStoreInfo = (values: StoreInfoValues, close: () => void) => 
       bio,
       name: storeName.trim(),
       tags: hashtags,
-      // In capitals, as the server stores it. Otherwise `untilRecordChanged` would wait in vain if only the case has
-      // changed.
+      // In capitals, as the server stores it. Otherwise, if only the case has changed, `untilRecordChanged` would wait
+      // until its timeout.
       sellerPasscode: sellerPasscode.toUpperCase(),
       defaultCoverImage: await published(values.defaultCoverImage),
       ...(featureFlags.enableProfileAnnouncement && { announcement }),

@@ -21,7 +21,7 @@ import { SelectedInventoryListing } from './SelectedInventoryListing';
 import { SelectedSection } from './SelectedSection';
 
 interface StorefrontListingsParams {
-  /** Set if the page is a step of the checklist: its title then counts towards that step's minimum. */
+  /** Set if the page is a step of the checklist: the title then also shows the minimum for that step. */
   isSellerOnboardingMode?: boolean;
 }
 

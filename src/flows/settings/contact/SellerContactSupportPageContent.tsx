@@ -17,7 +17,10 @@ import { SupportForm } from './SupportForm';
 const debug = makeDebug('support');
 const notBlank = (message: string) => (text: string) => validIf(text.trim() !== '', message);
 
-/** Loads the issue types that support offers this seller. `onPress` passes them to `choose`, or loads them again. */
+/**
+ * Loads the issue types that support offers this seller. `onPress` passes them to `choose`; if they failed to load, it
+ * loads them again first.
+ */
 const useIssueOptions = (choose: (options: TicketIssueOption[], selected?: TicketIssueOption) => void) => {
   const { zendeskService } = useServiceFactory();
   const fetchOptions = useCallback(async () => {

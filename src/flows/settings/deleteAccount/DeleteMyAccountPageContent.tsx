@@ -15,7 +15,7 @@ import { useDeleteCurrentAccount } from './useDeleteCurrentAccount';
 const SmartPageContainer = ({ children }: PropsWithChildren) => {
   if (useIsMobileLayout())
     return (
-      // Not the top edge: in the apps, the header already keeps clear of it.
+      // Without `top`: in the phone apps, the page's header already covers that inset.
       <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.phonePage}>
         {children}
       </SafeAreaView>

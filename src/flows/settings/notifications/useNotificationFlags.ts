@@ -22,7 +22,8 @@ export const useNotificationFlags = (uid: string) => {
     'notification-settings-private-profile',
   );
   const [edited, setEdited] = useState<{ basis?: PrivateProfile; flags: NotificationFlags }>();
-  // Compared by value: a refused save is first shown and then rolled back, after which the edits must still be there.
+  // Compared by value, because a refused save changes the profile for a moment: once the old values are back, the edits
+  // must be there again.
   const isCurrent = edited && isDeepEqual(edited.basis, privateProfile);
   const flags = isCurrent ? edited.flags : flagsOf(privateProfile);
   return {

@@ -75,7 +75,7 @@ export const ProfileForm = ({ uid, initial, onPreview }: ProfileFormProps) => {
     },
     { resetCustomErrorOnChange: true },
   );
-  // Shows errors from the start: a value that is missing then explains why "Save" is disabled.
+  // Shows errors from the start, so that a missing value explains why "Save" is disabled.
   const field = renderControlFormField(form, true);
   const { usernameInputProps } = useUsernameAvailabilityCheck(uid, form, initial.username);
   const updater = useUserProfileUpdater(uid);

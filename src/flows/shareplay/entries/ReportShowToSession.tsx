@@ -9,7 +9,7 @@ const ReportShowToSession = ({ sessionId }: { sessionId: string }) => {
   const show = useCurrentShow();
   const profile = useCurrentUserProfile();
   const joinedAt = useJoinedAt(sessionId);
-  // Again after each join, since joining overwrites the member's entry together with the reported show.
+  // Report again after each join: joining overwrites the member's entry, and with it the reported show.
   useEffect(() => {
     if (profile && joinedAt) sharePlayViewed(show, profile, sessionId).catch(onErrorIgnore);
   }, [show, profile, sessionId, joinedAt]);

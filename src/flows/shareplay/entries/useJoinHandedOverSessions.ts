@@ -13,7 +13,10 @@ import { joinSession, leaveSession } from '@/services/shareplay/membership';
 import { SharePlayBridge, SharePlayEvent } from '@/services/shareplay/SharePlayBridge';
 import type { HandOver } from '@/services/shareplay/SharePlayProvider';
 
-/** Mounted callers: a category page over the discovery tab has the button too. The newest joins, the first leaves. */
+/**
+ * All mounted callers: the discovery tab has the button, and so has a category page above it. Only the newest one joins
+ * sessions, and only the oldest one leaves them.
+ */
 const mounted: object[] = [];
 
 const leaveCurrentSession = async () => {

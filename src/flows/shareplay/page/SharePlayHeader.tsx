@@ -37,7 +37,10 @@ const WaiveOverButton = ({ from }: { from: CurrentShow }) => {
   );
 };
 
-/** `from` is the show in which the page was opened. Without it there is no show to wave the other members over to. */
+/**
+ * `from` is the show in which the page was opened. Without it, there is no "Wave" button to invite the other members to
+ * that show.
+ */
 export const SharePlayHeader = ({ from }: { from?: CurrentShow }) => {
   const { rpx } = useResponsiveContext();
   return (

@@ -20,7 +20,10 @@ const walletApps = [
 const open = (address: string, whenMissing: string) =>
   Linking.openURL(address).catch(() => showAlert(whenMissing));
 
-/** Covers the gate's card until a wallet app has connected: users who come back without that can choose again. */
+/**
+ * Covers the gate's card until a wallet app has connected, so that users who return without connecting can choose
+ * again.
+ */
 export const WalletAppChooser = () => {
   const { rpx } = useResponsiveContext();
   const [pairing] = useBehaviorSubject(walletPairing$);

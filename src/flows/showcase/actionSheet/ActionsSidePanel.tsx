@@ -36,7 +36,10 @@ const usePlace = (isBeside: boolean) => {
   return isBeside ? [styles.place, besideShow] : StyleSheet.absoluteFill;
 };
 
-/** Blocks presses briefly after a page has opened by itself or a task has ended: on phone layouts in the whole show. */
+/**
+ * Blocks presses briefly after a page has opened by itself or a task has ended: in the panel, or on phone layouts in
+ * the whole show.
+ */
 export const SidePanelGuard = ({ isBeside }: Pick<ActionsSidePanelProps, 'isBeside'>) => (
   <View pointerEvents="box-none" style={usePlace(isBeside)}>
     <SecondPressGuard />

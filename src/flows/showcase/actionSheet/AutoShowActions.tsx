@@ -31,7 +31,10 @@ export const AutoShowActions = memo(() => {
   const isWideDesktop = useIsWideDesktopLayout();
   const hasListings = !!useLatestListings(show)?.length;
   const isInitialShow = useIsInitialIndex();
-  /** The parameters handled last. New ones are a new request: a notification can lead to the show already open. */
+  /**
+   * The last handled parameters. New ones count as a new request, for example from a notification for the show that is
+   * already open.
+   */
   const actedOn = useRef<typeof params>(undefined);
 
   const canAct = isInitialShow && (showInfo(show).isActive || (present && viewingPastShow));

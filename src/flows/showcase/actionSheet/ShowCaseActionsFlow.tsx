@@ -71,7 +71,7 @@ export const ShowCaseActionsFlow = memo((props: ShowCaseActionsFlowProps) => {
   });
   const slideDown = usePersistFn(() => sheet.current?.snapTo(0));
 
-  /** Reports the new screens immediately, so that nothing else that waits for the sheet to be free opens as well. */
+  /** Reports the new screens immediately: pages that wait until the sheet is free would otherwise open too. */
   const present = usePersistFn((request: Opening) => {
     isOpenedByUser.current = !request.opensByItself;
     if (request.opensByItself) setSurprises((count) => count + 1);

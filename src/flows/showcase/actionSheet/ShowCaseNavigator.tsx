@@ -77,7 +77,7 @@ export const ShowCaseNavigator = memo(
     const resultCameAt = useRef(0);
     const isBesideShow = useIsWideDesktopLayout() && isWeb;
     useOnBack(() => {
-      // A result closed unread would only show up again at the next purchase.
+      // Ignore this press: the user hasn't read the result yet, and would see it again only at the next purchase.
       if (isResult(ref.current?.getCurrentRoute()?.name) && Date.now() - resultCameAt.current < RESULT_GRACE)
         return;
       // In wide windows the panel covers nothing. With only its first screen and auctions in it, Back leaves the show.

@@ -61,7 +61,8 @@ const WiredShowCaseActionsFlow = ({
       {!isHidden && (
         <>
           <ShowIsOverMonitor viewingPastShow={viewingPastShow} />
-          {/* Rendered only once the sheet has loaded: before that, only the latest request to open a page is kept. */}
+          {/* These open pages by themselves, so they wait until the sheet has loaded: before that, only the latest
+              request is kept. */}
           <WiredReceiveSendItemPreviewMonitor />
           <WiredAddShippingAddressReminderMonitor />
           <WiredReceiveGiftReminderMonitor />

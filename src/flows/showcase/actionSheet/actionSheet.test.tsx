@@ -121,7 +121,7 @@ test.each(['phone', 'desktop'] as const)(
 test('a double press opens one page', async () => {
   const { actions, run } = enter('desktop');
   const screens = () => actions.current?.navigator?.getRootState()?.routes.map(({ name }) => name);
-  // A slow phone renders the page first, and then hears of the second press.
+  // On a slow phone, the second press may arrive only after the page has rendered.
   await act(async () => actions.current?.present('_listings'));
   jest.setSystemTime(Date.now() + 1000);
   await run((sheet) => sheet.present('_listings'));

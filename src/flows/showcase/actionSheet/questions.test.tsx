@@ -296,8 +296,8 @@ test('a guest who closes the sheet instead of entering the SMS code still sees t
 });
 
 /**
- * The phone's back button; call this before the show opens. The returned function presses it and resolves to the
- * screen in front after so many seconds.
+ * The phone's back button; call this before the show opens. The returned function presses it, waits `seconds`, and
+ * resolves to the screen in front.
  */
 const backButton = () => {
   const listen = jest.spyOn(BackHandler, 'addEventListener');

@@ -15,7 +15,7 @@ export const CollapsibleTitle = ({ title, onCollapsed }: CollapsibleTitleProps) 
   const { rpx } = useResponsiveContext();
   const [isCollapsed, setIsCollapsed] = useState(true);
   const lineHeight = rpx(22);
-  /** How much higher the system's font size makes a line. */
+  /** The factor by which the system's font size makes a line higher. */
   const fontScale = useRef(1);
   const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     if (isCollapsed) fontScale.current = layout.height / lineHeight;

@@ -7,7 +7,7 @@ import { showInfo } from '@/domain/show/showInfo';
 import { CollapsibleTitle } from './CollapsibleTitle';
 import { SellerBanner } from './SellerBanner';
 
-/** The show's picture, its title and who sells. */
+/** The show's picture, title and seller. */
 export const ShowNamePart = ({ onCollapsed }: { onCollapsed: (isCollapsed: boolean) => void }) => {
   const { rpx } = useResponsiveContext();
   const show = useCurrentShow();

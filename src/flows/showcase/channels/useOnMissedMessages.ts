@@ -7,8 +7,9 @@ import { useRTMService } from './RTMServiceProvider';
 const MOMENT = 5000;
 
 /**
- * Calls `catchUp` each time the room may have missed messages: the app was out of touch, or the room had no channels for
- * a while, because another show of the row was in view or because the server was down.
+ * Calls `catchUp` each time the room may have missed messages: after the app was offline or in the background, or after
+ * the room had no channels for a while. That happens while another show of the row is in view, or if the server is
+ * down.
  */
 export const useOnMissedMessages = (catchUp: () => unknown) => {
   const latest = usePersistFn(catchUp);

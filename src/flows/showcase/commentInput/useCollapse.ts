@@ -81,7 +81,8 @@ export const useCollapse = (field: RefObject<TextInput | null>, options: Collaps
   const openWidth = maxWidth - kActionButtonSize;
   const width = useSharedValue(autoCollapse ? 0 : openWidth);
   useEffect(() => {
-    // Until now the layout gave the width. Starting from nothing, the field would vanish while the user writes.
+    // Until now the layout set the width, and this value is negative: animated from there, the field would vanish while
+    // the user writes.
     if (width.value < 0) width.value = openWidth;
     width.value = withTiming(isCollapsed ? 0 : openWidth, ANIMATION);
   }, [width, isCollapsed, openWidth]);

@@ -8,7 +8,10 @@ import { ActionMenuContext, type ActionMenuProps } from './ActionMenuContext';
 /** A tap may be recognised this late, in ms, as the gesture first waits for a second tap. */
 const SAME_TAP = 1000;
 
-/** The gesture that opens a comment's menu, and `keepMenuClosed`, by which a tap on a mentioned name prevents that. */
+/**
+ * The gesture that opens a comment's menu, and `keepMenuClosed`: a tap on a mentioned name calls it, so that the menu
+ * doesn't open.
+ */
 export const useTapToOpenMenu = (comment: ActionMenuProps['comment']) => {
   const show = useCurrentShow();
   const menu = use(ActionMenuContext);

@@ -87,7 +87,7 @@ export const CommentList = ({
     const view = scrollerRef.current;
     const rows = rowsRef.current;
     const firstNew = rows?.children[rows.children.length - newCount];
-    // The browser stops short of a comment that arrives while the list is returning, so that one needs a jump too.
+    // Also jump to a comment that arrives while the list is returning: the browser's own scrolling would stop above it.
     const isReading = wasScrolledUp.current && !isReturning.current;
     if (newCount < 1 || !view || !rows || !firstNew || isReading) return;
     view.scrollTop = 0;

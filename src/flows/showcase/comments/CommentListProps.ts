@@ -1,7 +1,7 @@
 import type { ReactElement, Ref } from 'react';
 import type { CommentSnapshot } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 
-/** Scrolled further than this from the newest comment, in points, the viewer is reading older ones. */
+/** In points. A viewer who has scrolled further than this from the newest comment is reading older ones. */
 export const SCROLLED_UP = 100;
 
 export interface CommentListHandle {

@@ -4,7 +4,10 @@ import { ShowCaseUserInteractedContext } from './ShowCaseUserInteractedContext';
 
 const debug = makeDebug('showcase');
 
-/** Controls call this before they act on a tap: a touched preview no longer moves on by itself. */
+/**
+ * Controls call this before they act on a tap. A preview that the user has touched no longer goes to the next show by
+ * itself.
+ */
 export const useAnnounceUserInteracted = () => {
   const context = use(ShowCaseUserInteractedContext);
   return useCallback(() => {

@@ -24,7 +24,7 @@ const LastingPause = ({ liveStreamId }: { liveStreamId: string }) => {
   const isShown = useLocalObservable(() => isPauseLasting$, [], false);
   const resume = async () => {
     goOnAir();
-    // From a preview, the show's own page has been opened, which resumes the show by itself.
+    // In a preview, `goOnAir` has opened the show's own page, which resumes the show by itself.
     if (!isNested) await livestreamsService.liveStreamApiControllerResumeLiveStream({ liveStreamId });
     skipPauseShowCallOnNext.next(undefined);
   };
@@ -37,11 +37,11 @@ const LastingPause = ({ liveStreamId }: { liveStreamId: string }) => {
   );
 };
 
-/** For the device that broadcasts a running show. */
+/** Renders the button while the show is paused, or if this device last broadcast it over an hour ago. */
 const ResumeWhenOffAir = ({ liveStream }: { liveStream: LiveStream }) => {
   const { id } = liveStream;
-  // After a long sleep the device may have failed to tell the server of the pause. Checks again and again, because the
-  // host may also resume the show in another window.
+  // If the device has slept for long, the server may not know of the pause yet. Check every second, because the host
+  // may also resume the show in another window.
   const isOffAir$ = () => merge(onAir$, interval(1000)).pipe(map(() => isForgotten(id)));
   const isOffAir = useLocalObservable(isOffAir$, [id], false);
   return (isPaused(liveStream) || isOffAir) && <LastingPause liveStreamId={id} />;
@@ -57,6 +57,6 @@ export const ResumeButton = () => {
 };
 
 const styles = StyleSheet.create({
-  // The host's note about the pause begins below, and may be long.
+  // Above the host's note about the pause, which may be long and grows downwards.
   place: { position: 'absolute', bottom: '60%', alignSelf: 'center', width: 160, marginBottom: 12 },
 });

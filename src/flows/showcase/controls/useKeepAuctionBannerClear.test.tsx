@@ -39,7 +39,7 @@ test('the raised auction banner returns to its place while the keyboard is open,
   room.onCurrentAuctionBannerLayout(auctionAt(390));
   room.onKeyboardDidShow();
   expectShift(0);
-  // A bid that arrives meanwhile reports the layout of the raised banner.
+  // A bid that arrives while the keyboard pushes the banner up must not change the banner's known position.
   room.onCurrentAuctionBannerLayout(auctionAt(120));
   room.onKeyboardDidHide();
   expectShift(-84);

@@ -14,7 +14,10 @@ import { userProfile$ } from '@/services/profiles/userProfile$';
 const PAUSE = 10_000;
 const untilSellerIsOffered = () => (config.IS_PROD() ? 300_000 : 5000);
 
-/** Calls back with each user whom the viewer should be asked to follow; after a while in a show, with its seller. */
+/**
+ * Calls `onRequest` with each user whom the viewer should be asked to follow. After some time in a show, that is its
+ * seller.
+ */
 export const useFollowRequests = (onRequest: (profile: Profile) => void) => {
   const { displayFollowSellerUpSell$ } = useShowCaseContext();
   const sellerId = showInfo(useCurrentShow()).seller?.id;

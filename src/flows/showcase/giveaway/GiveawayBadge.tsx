@@ -4,7 +4,7 @@ import { Colors } from '@/components/look/Colors';
 import { gradientFill } from '@/components/look/gradientFill';
 import { Typography } from '@/components/look/Typography';
 
-/** The colours of the button that enters a giveaway. */
+/** The same colours as on the button that enters a giveaway. */
 const Sweep = gradientFill('#D4FB7C', '#9BE4F5', '#EDB4FF', '#FFBDCB');
 
 const GiveawayBadge = ({ style }: { style?: StyleProp<ViewStyle> }) => {
@@ -21,7 +21,7 @@ const GiveawayBadge = ({ style }: { style?: StyleProp<ViewStyle> }) => {
 
 export { GiveawayBadge as ListingDetailGiveawayTypeBadge };
 
-/** For the corner of a product tile, whose rounding it follows. */
+/** For the rounded top left corner of a product tile. */
 export const ListingThumbnailGiveawayTypeBadge = () => (
   <GiveawayBadge style={{ borderTopLeftRadius: useResponsiveContext().rpx(12) }} />
 );

@@ -246,7 +246,7 @@ test('the form stays open after a failed upload or save, and a double press save
 
   fireEvent.press(screen.getByText('Save'));
   fireEvent.press(screen.getByText('Save'));
-  // The form is replaced even beneath another page.
+  // Opens the camera page above the form. The form must be replaced all the same.
   fireEvent.press(screen.getByLabelText('Add Image'));
   // Not `toBeNull`: its message would print the element's whole tree at each attempt, which takes seconds.
   await waitForElementToBeRemoved(() => screen.queryByText('Save', { includeHiddenElements: true }));

@@ -15,8 +15,8 @@ export const useStartShow = () => {
   const hasPressed = useRef(false);
   useEffect(
     () => () => {
-      // Runs when the show has begun and the green room closes. If the camera failed before, there was no running show
-      // to pause yet, so try the camera again.
+      // Runs when the show has begun and the green room closes. If the camera failed before, the show wasn't running
+      // yet and couldn't be paused. So try the camera again.
       if (hasPressed.current && isRoomOpen(liveStreamId)) goOnAir();
     },
     [goOnAir, liveStreamId],

@@ -24,7 +24,7 @@ const EASE = { easing: Easing.in(Easing.linear) };
 const LeftTop = cornerContainer('top');
 const LeftBottom = cornerContainer('bottom');
 
-/** A card that drops in from above, and moves back when others come before it. */
+/** A card that drops in from above, and moves back when another card is placed in front of it. */
 const DeckCard = ({ depth, children }: { depth: number; children: ReactNode }) => {
   const { rpx } = useResponsiveContext();
   const place = useSharedValue(depth);

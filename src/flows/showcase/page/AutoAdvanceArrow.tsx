@@ -39,7 +39,10 @@ const useAutoAdvance = ({ show, onPress, disableAutoAdvancing }: AutoAdvanceArro
   }, [isOn, videoId, interacted$, advance]);
 };
 
-/** Goes to the next show on a press, or by itself if the preview starts over and the user hasn't touched it. */
+/**
+ * Goes to the next show when pressed. Also does so when the show's video starts over, unless the user has used a
+ * control.
+ */
 export const AutoAdvanceArrow = memo((props: AutoAdvanceArrowProps) => {
   useAutoAdvance(props);
   return (

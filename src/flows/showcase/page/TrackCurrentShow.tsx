@@ -7,7 +7,9 @@ import { useAutoUpdatingRef } from '@/services/observables/useAutoUpdatingRef';
 
 const debug = makeDebug('current-show-tracker', false);
 
-/** Publishes the show that the user watches to the rest of the app, as it was when it came into view. */
+/**
+ * Sets the app-wide `currentShow$` to the show that the user watches. Later changes of that show's data are ignored.
+ */
 export const TrackCurrentShow = memo(({ show, isNested }: { show?: CurrentShow; isNested?: boolean }) => {
   const { currentShow$ } = useAppContext();
   const latest = useAutoUpdatingRef(show);

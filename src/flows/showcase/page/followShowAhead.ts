@@ -5,7 +5,7 @@ import { appWideHolder } from '@/services/observables/useObservableResourceHolde
 import { currentUserId$ } from '@/services/session/currentUserId$';
 import { getShow } from './getShow';
 
-/** In ms. By then, even a slow phone has opened the show's room, which follows the auction itself. */
+/** In ms. By then, even a slow phone has opened the show's room, which has its own subscription to the auction. */
 const LONGEST_START = 20_000;
 
 /** Loads a show and its auction before the show's page opens, so that the page needn't wait for them. */

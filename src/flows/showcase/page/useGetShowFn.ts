@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { useObservableResourceHolder } from '@/services/observables/useObservableResourceHolder';
 import { getShow } from './getShow';
 
-/** Returns `getShow` for the page's own streams. */
+/** Returns `getShow`, which shares its streams with `useObservable`. */
 export const useGetShowFn = () => {
   const holder = useObservableResourceHolder();
   return useCallback((urlCode: string, reelOnly?: boolean) => getShow(holder, urlCode, reelOnly), [holder]);

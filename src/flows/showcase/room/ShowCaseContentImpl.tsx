@@ -73,8 +73,8 @@ const FullRoom = ({ viewingPastShow, shouldBeMuted, onEnterFullScreen }: FullRoo
   const isVisible = !useIsShowCaseNotVisible();
   const { type } = useCurrentShow();
   const isReplay = type === 'replay';
-  // On wide layouts the buttons lie above the side panel, because a countdown's name may reach over it. In a replay
-  // they must stay below the player's controls.
+  // On wide layouts the buttons are in front of the side panel, because a countdown's name may reach over it. In a
+  // replay they must stay behind the player's controls.
   const isBesideSheet = !useIsMobileLayout() && !isReplay;
   const buttons = (
     <AfterPaint>

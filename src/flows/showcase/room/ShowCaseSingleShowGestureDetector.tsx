@@ -14,8 +14,8 @@ interface ShowCaseSingleShowGestureDetectorProps {
 }
 
 /**
- * Lets the user swipe anywhere on a show to get to the next one. A show that this device broadcasts can't be swiped
- * away, unless a swipe has led there and this window isn't on air with it.
+ * Lets the user swipe anywhere on a show to get to the next one. Disabled in a show that this device broadcasts, unless
+ * the user has swiped to it and this window isn't on air with it.
  */
 export const ShowCaseSingleShowGestureDetector = (props: ShowCaseSingleShowGestureDetectorProps) => {
   const show = useCurrentShow();

@@ -5,7 +5,7 @@ import { useIsCustomBadgeIsEnabled } from './useIsCustomBadgeIsEnabled';
 
 const ask = jest.spyOn(services.userService, 'userApiControllerGetFeatures');
 
-/** Opens and closes a menu, and returns the first and the last value. Shares no request with an earlier menu. */
+/** Opens and closes a menu, and returns the first and the last value. Each menu sends its own request. */
 const openMenu = async () => {
   const answers: boolean[] = [];
   const { unmount } = renderHook(() => answers.push(useIsCustomBadgeIsEnabled('host', true)), {

@@ -2,7 +2,10 @@ import { catchError, defer, EMPTY, map, of, startWith, tap } from 'rxjs';
 import { useObservable } from '@/services/observables/useObservable';
 import { services } from '@/services/registry/services';
 
-/** The last result for each store: a badge button that appears late moves others from under the host's finger. */
+/**
+ * The last result for each store. If the badge button appeared late, it could move another button just as the host
+ * presses it.
+ */
 const lastResults = new Map<string, boolean>();
 
 const isCustomBadgeEnabled$ = (userId: string) =>

@@ -46,7 +46,8 @@ export const AutomaticNextShow = () => {
     const writing = commentText$.pipe(skip(1), filter(Boolean)).subscribe(() => disableTimer.next(true));
     return () => writing.unsubscribe();
   }, [commentText$, disableTimer]);
-  // The next show replaces the page in front: that must be this show, with this screen in front in its sheet.
+  // The next show replaces the page in front. So count down only while that is this show's page, with this screen in
+  // front in its sheet.
   const isRoomInFront = useRootRoutes(() => navigation.isFocused());
   const isInFront = useIsFocused() && isRoomInFront;
   const [secondsLeft, setSecondsLeft] = useState(SECONDS);

@@ -109,7 +109,8 @@ describe('the end of a show', () => {
     await pass(1);
     expect(present).toHaveBeenCalledTimes(1);
 
-    // A prize comes over the page, and closes the sheet when it is accepted.
+    // The page of a prize opens above the end page. Accepting the prize closes the whole sheet, so the end page opens
+    // again.
     for (const screens of [['_showIsOver'], ['_showIsOver', '_giveaway_confirmReceived'], []] as const) {
       sheetScreens$.next(screens);
       await pass(1);

@@ -7,7 +7,7 @@ type Switches = Record<string, boolean>;
 
 const none: Switches = {};
 
-/** A choice of the viewer's that this device keeps for each show. */
+/** An on/off setting of the viewer for one show, stored on this device. */
 const useShowSwitch = (name: keyof typeof Key, showId: string) => {
   const switches = useObservable(
     () => AppStorage.getJSONData$<Switches>(Key[name]),

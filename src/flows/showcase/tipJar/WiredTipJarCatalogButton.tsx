@@ -18,7 +18,7 @@ const AddTipJarIcon = drawIcon({
   ),
 });
 
-/** Offers the host a tip jar, until the show has one. */
+/** Lets the host add a tip jar. Once the show has one, displays that one instead. */
 export const WiredTipJarCatalogButton = ({ size }: { size: number }) => {
   const navigation = useShowCaseActionScreensNavigation();
   const { primaryDarkColor } = useTheme().colors;

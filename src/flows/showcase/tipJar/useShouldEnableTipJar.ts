@@ -2,7 +2,7 @@ import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
 import { featureFlags } from '@/services/publicConfig/featureFlags';
 
-/** Whether the host is offered a tip jar. Viewers see one that exists in any case. */
+/** Whether to offer the host a tip jar. Viewers see an existing one even if this is false. */
 export const useShouldEnableTipJar = () => {
   const { showCustomization } = showInfo(useCurrentShow());
   return !featureFlags.enableGlobalTipping && Boolean(showCustomization?.tippingEnabled);

@@ -34,8 +34,8 @@ export const AgoraCanvas = ({ token, muted, ...streamers }: AgoraCanvasProps) =>
   const isStreaming = isPrimaryStreamer || isSecondaryStreamer;
   const ownDeviceId = isPrimaryStreamer ? primaryStreamerDeviceId : secondaryStreamerDeviceId;
   const isSentElsewhere = usePrimaryStreamerAgoraUid(engine, ownDeviceId) !== undefined && isStreaming;
-  // If another window of this device broadcasts too, one in the background stops: a guest would be heard through it,
-  // although the window in front shows the microphone as off.
+  // If another window of this device broadcasts too, this one stops while it is in the background. Otherwise a guest
+  // would be heard through it, although the window in front shows the microphone as off.
   const isOutOfSight = useIsOutOfSight(isPaused || isSentElsewhere);
   const sending = isStreaming && !isPaused && !isOutOfSight ? engine : undefined;
   const watching = isStreaming ? undefined : engine;
@@ -54,7 +54,8 @@ export const AgoraCanvas = ({ token, muted, ...streamers }: AgoraCanvasProps) =>
   return (
     <>
       <Streamers {...streamers} engine={engine} />
-      {/* The app has only one such slot, and another show may be playing beneath this one. */}
+      {/* Only the show that this window broadcasts fills this slot. The app has only one, and another show may be
+          playing beneath. */}
       {isStreaming && (
         <SlotContent name={broadcastSettingsKey}>
           <AINoiseSettings engine={engine} />

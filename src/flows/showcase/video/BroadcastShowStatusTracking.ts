@@ -70,7 +70,8 @@ export const BroadcastShowStatusTracking = ({
     else if (!isInterrupted && !localStreamingPoorQuality$.value) noteOnAir(liveStreamId);
   });
   useEffect(() => {
-    // A device that was asleep hears of the pause late, and would broadcast until then: so check the time here.
+    // A device that was asleep learns late that the show was paused, and would broadcast until then. So check here when
+    // it last broadcast.
     const beating = merge(isAppInForeground$, interval(BEAT)).subscribe(beat);
     return () => beating.unsubscribe();
   }, [beat]);
@@ -115,10 +116,11 @@ export const BroadcastShowStatusTracking = ({
       following.unsubscribe();
       isInRoom.current = false;
       const isInOtherShow = !!onAir$.value && onAir$.value.liveStreamId !== liveStreamId;
-      // If the host only stopped broadcasting here, that was reported already, or the broadcast goes on elsewhere.
+      // No pause if the host only stopped broadcasting in this room: that was reported already, or the broadcast goes
+      // on elsewhere.
       if (isInOtherShow || !isRoomOpen(liveStreamId)) pause();
-      // After a long sleep the server may not know of the interruption: it must tell the viewers that the show is
-      // paused. Retry, because the connection is only just coming back.
+      // If this device has slept for long, the server may not know of the interruption, and viewers wouldn't see that
+      // the show is paused. Retry, because the connection is only just coming back.
       else if (isForgotten(liveStreamId)) pause(5);
     };
   }, [liveStreamId, livestreamsService, isLeftToHost, resume, skipPauseShowCallOnNext]);

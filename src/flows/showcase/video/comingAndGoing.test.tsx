@@ -349,7 +349,7 @@ test.each([
     const turn = watchFrom('active');
     const { muted$ } = await enterVideoRoom(hub.accounts.customToken(uid), <Room />);
     await act(() => sleep(100));
-    // They watch here with sound.
+    // In this window, the user first watches with sound.
     act(() => muted$.next(false));
     await act(async () => hub.documents.set('liveStreams/show', called));
     turn('background');
@@ -369,7 +369,7 @@ test('a guest who answers in another window after a failed attempt in this one i
   await act(() => sleep(100));
   act(() => muted$.next(true));
   await answerInVain();
-  // They go on watching with sound.
+  // The guest goes on watching in this window, with the sound on.
   act(() => muted$.next(false));
   turn('background');
   await act(async () => hub.documents.update('liveStreams/show', { 'secondary.device': 'phone' }));
@@ -427,7 +427,7 @@ describe.each([
     await act(() => sleep(100));
     expect(films()).toBe(isFilmed);
     if (isFilmed) return;
-    // Also while the server has not heard of the pause.
+    // The "Resume" button also appears while the server doesn't know of the pause.
     await screen.findByText('Resume', {}, { timeout: 3000 });
     // Another window of the host goes on with the show.
     noteOnAir('show');

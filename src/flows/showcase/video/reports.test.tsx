@@ -80,7 +80,7 @@ test('a show pauses while its host is away, and when the host leaves', async () 
   expect(await after(1900)).toEqual([]);
   turn('active');
   expect(await after(5000)).toEqual([]);
-  // The control centre, or a call that rings.
+  // The app is also inactive while the control centre is open or a phone call rings. That doesn't pause the show.
   turn('inactive');
   expect(await after(5000)).toEqual([]);
   turn('background');

@@ -91,7 +91,8 @@ export const useOnAir = (liveStream: LiveStream) => {
   }, [hasToEndCall, endCall]);
 
   const onAirAs = here && !hasLeft && here.as === role ? role : undefined;
-  // A host's show counts from the press on, a guest's only once confirmed: the answer may be lost, and the call over.
+  // A host's show counts as on air from the press on. A guest's counts only once confirmed, because the guest's answer
+  // may have been lost and the call may be over.
   const onAirShowId = onAir?.as === 'host' || onAir?.state === 'on' ? onAir.liveStreamId : undefined;
   const fromBelow = [...openRooms].sort((one, other) => one.order - other.order);
   const playingRoom = openRooms.find((other) => other.liveStreamId === onAirShowId) ?? fromBelow.at(-1);

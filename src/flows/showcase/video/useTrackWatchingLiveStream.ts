@@ -14,7 +14,7 @@ import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
 import { useIsCurrentUserAnonymous } from '@/services/session/useIsCurrentUserAnonymous';
 
-/** The latest start for each viewer and show. If another room has started since then, that one reports the stop. */
+/** The latest start for each viewer and show. Only the room that started last reports the stop. */
 const latestRuns = new Map<string, number>();
 const runOf = (uid: string, liveStreamId: string) => `${uid}_${liveStreamId}`;
 

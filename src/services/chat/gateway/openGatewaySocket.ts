@@ -125,7 +125,8 @@ export const openGatewaySocket = ({ status$, listening$, events$, reconnect }: G
       );
       later(() => {
         // Android pauses timers in the background, so the client only notices missed pings when it sends something:
-        // send the token. But not an expired one, which would end the events; the next token is sent anyway.
+        // send the token. Don't send an expired one, which would make the gateway stop sending events; the next token
+        // is sent anyway.
         if (socket.connected && token && !isTokenExpired(token)) socket.emit('auth.jwt', token);
         if (socket.connected) return debug.success('✅ stays connected on app becomes foreground');
         debug.warn('🔥 connection lost while in background, reconnecting...');

@@ -21,7 +21,8 @@ export const applyChatEvents = (before: ChatMessage[], events: ChatEvent[]) => {
         pending.delete(event.message.clientId);
         break;
       case 'send-message-failed':
-        // Keep the event's copy: it has the URLs of the uploaded files. A browser's local files end with the page.
+        // Keep the event's copy: it has the URLs of the uploaded files. In a browser, the URLs of local files are only
+        // valid until the page is closed.
         if (pending.has(event.message.clientId))
           pending.set(event.message.clientId, asFailedMessage(event.message, event.error));
         break;

@@ -17,7 +17,7 @@ import { isDoneAlready } from '@/services/rest/isDoneAlready';
 import { createFirebaseCloud, type FirebaseSdk } from './firebaseCloud';
 import { startFirebase } from './firebaseSdk.web';
 
-// The real one keeps the stream open, and with it the process.
+// The real operator keeps a stream open for a while after its last use, and the test process would wait for that.
 jest.mock('@/services/observables/shareReplayWithDelay', () => ({
   shareReplayWithDelay: () => require('rxjs').identity,
 }));

@@ -44,7 +44,8 @@ const unlessClosed = <Result>(sending: Promise<Result>, isSolved: () => boolean)
 
 export const startFirebase = async (webConfiguration: string): Promise<FirebaseSdk> => {
   const app = initializeApp(JSON.parse(webConfiguration));
-  // `getAuth` adds pop-ups and redirects, for which mobile browsers wait for another host before the first page shows.
+  // `getAuth` would also set up pop-ups and redirects. Mobile browsers would then wait for another host before the
+  // first page shows.
   const authService = initializeAuth(app, {
     persistence: [indexedDBLocalPersistence, browserLocalPersistence, browserSessionPersistence],
   });

@@ -24,7 +24,8 @@ export const sendCodeOnAndroid = async (
   phoneNumber: string,
 ) => {
   recognisedCode$.next('');
-  // The package can resend a message only to the last number. For an earlier one, the code already sent still counts.
+  // The package can resend a message only to the last number. For an earlier number, the user needs the code that was
+  // already sent.
   const earlier = waiting.get(phoneNumber);
   if (earlier && phoneNumber !== lastNumber && Date.now() - earlier.since < LONGEST_WAIT) {
     // That code was already used to sign in, before a log-out.
@@ -48,7 +49,7 @@ export const sendCodeOnAndroid = async (
   };
   lastSent = sent;
   await new Promise<void>((resolve, reject) => {
-    // The SDK never responds if the user leaves the app before it has.
+    // The SDK never responds if the user leaves the app during the request.
     const timeout = stillness$(NEVER, 1).subscribe(() =>
       reject(authError('network-request-failed', 'No answer')),
     );

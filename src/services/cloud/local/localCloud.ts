@@ -23,7 +23,7 @@ interface Options {
   /** Remembers the signed-in user; without it a restart signs out. */
   tokenStorage?: TokenStorage;
   filesUrl?: string;
-  /** Whether the app is visible. Push messages that arrive while it isn't wait in the tray. */
+  /** Whether the app is visible. While it is hidden, push messages wait in the tray. */
   isVisible$?: Observable<boolean>;
 }
 

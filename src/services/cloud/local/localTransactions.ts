@@ -7,7 +7,7 @@ import type { RpcClient } from './rpcClient';
 
 const TRIES = 5;
 
-/** Runs again when a document that was read has changed before the writes arrive. */
+/** Runs the transaction again if a document that it has read changes before its writes arrive. */
 export const createRunTransaction = (rpc: RpcClient): DocumentDatabase['runTransaction'] => {
   const runOnce = async <T>(run: (transaction: Transaction) => Promise<T>) => {
     const writes: Write[] = [];

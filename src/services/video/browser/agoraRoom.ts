@@ -23,7 +23,9 @@ export function openAgoraRoom(agora: IAgoraRTC, appId: string, events: VideoRoom
   const client = agora.createClient({ mode: 'live', codec: 'vp8' });
   const streamers = new Map<string, Streamer>();
   let sent: MediaStream | null = null;
-  /** The stream that the service sends, and itself restores after a lost connection. Undefined while uncertain. */
+  /**
+   * The stream that the service sends, and sends again by itself after a lost connection. Undefined while uncertain.
+   */
   let published: MediaStream | null | undefined = null;
   let publishedTracks: ILocalTrack[] = [];
   const ownTracks = new Map<MediaStreamTrack, ILocalTrack>();
@@ -159,7 +161,7 @@ export function openAgoraRoom(agora: IAgoraRTC, appId: string, events: VideoRoom
   };
 }
 
-/** Adds the new track first: Firefox stops the sound for good if a stream has none even for a moment. */
+/** Adds the new track first: Firefox stops the sound permanently if a stream has no audio track even for a moment. */
 const replaceTrack = (stream: MediaStream, track: MediaStreamTrack) => {
   const replaced = stream.getTracks().filter((old) => old.kind === track.kind && old !== track);
   stream.addTrack(track);

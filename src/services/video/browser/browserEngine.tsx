@@ -129,7 +129,7 @@ export function createBrowserEngine(openRoom: (events: VideoRoomEvents) => Video
     muteAllRemoteAudioStreams: async (isMuted) => loudspeaker.mute(isMuted),
     async muteLocalAudioStream(isMuted) {
       muted = isMuted;
-      // An engine that only watches must leave the microphone alone: another one of this window may be using it.
+      // An engine that only watches must leave the microphone alone: another engine in this window may be using it.
       if (sends) camera.mute(muted);
     },
     enableDeepLearningDenoise: (enabled) => camera.suppressNoise(enabled),

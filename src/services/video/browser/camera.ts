@@ -8,8 +8,8 @@ interface CameraPicture {
 class Camera {
   readonly picture$ = new BehaviorSubject<CameraPicture | null>(null);
   /**
-   * Called when the browser has closed the camera or the microphone: Safari does so when the user leaves the page for
-   * another one, even if Back restores it, and all browsers when the device is unplugged.
+   * Called when the browser has closed the camera or the microphone. All browsers do so when the device is unplugged.
+   * Safari also does so when the user leaves the page, even if the Back button restores it.
    */
   onLost = () => {};
   /** Called when the microphone is unplugged after the camera has been given up. */
@@ -105,7 +105,7 @@ class Camera {
   }
 
   private close(kind?: 'video') {
-    // The browser may have ended other tracks already, with the event still to come.
+    // Remove all handlers first: the browser may already have ended other tracks, whose events come later.
     for (const track of this.tracks()) track.onended = null;
     for (const track of this.tracks(kind)) track.stop();
   }

@@ -1,4 +1,4 @@
-/** Audio elements for reuse: Safari lets one play on that a touch has started, but blocks new ones. */
+/** Audio elements for reuse. Safari blocks a new element until the next touch, but not one that a touch has started. */
 const idle: HTMLAudioElement[] = [];
 
 // A show may start long after the last touch, so keep an element ready: `load()` during a touch unlocks it.
@@ -42,7 +42,8 @@ export class Loudspeaker {
     for (const player of this.players.values()) {
       player.muted = this.muted;
       player.play().catch((error: DOMException) => {
-        // Browsers allow sound only after a touch of the page. Captured, as buttons stop the event's propagation.
+        // Browsers allow sound only after a touch of the page. Needs `capture`, as buttons stop the event's
+        // propagation.
         if (error.name === 'NotAllowedError')
           addEventListener('click', this.play, { once: true, capture: true });
       });

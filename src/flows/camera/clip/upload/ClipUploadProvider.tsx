@@ -16,7 +16,9 @@ interface ClipUpload {
 
 const ClipUploadContext = createContext<ClipUpload | undefined>(undefined);
 
-/** Route keys of flows that are posting or have posted. Reopened by the browser's Forward, they must not post again. */
+/**
+ * Route keys of flows that are posting or have posted. If the browser's Forward reopens one, it must not post again.
+ */
 const spent = new Set<string>();
 
 /** Uploads the one clip of a clip flow, even if the seller leaves the flow meanwhile, and then closes the flow. */

@@ -11,7 +11,7 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { useClipUpload } from './ClipUploadProvider';
 import { usePublishClip } from './usePublishClip';
 
-/** Route keys of the pages that have started their upload. Reopened by the browser's Forward, they offer a retry. */
+/** Route keys of the pages that have started their upload. If the browser's Forward reopens one, it offers a retry. */
 const begun = new Set<string>();
 
 /** Starts the upload immediately. If it fails, the seller can retry here, or go back and change the clip. */

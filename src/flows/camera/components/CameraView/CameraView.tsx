@@ -19,7 +19,7 @@ export interface CameraViewProps {
   onComplete: OnCaptured;
 }
 
-/** The device's own camera. Its two buttons, shutter and camera switch, go to the portal hosts of the page's bar. */
+/** The device's own camera. Renders its two buttons, shutter and camera switch, into the page's bottom bar. */
 export const CameraView = ({ type, onComplete }: CameraViewProps) => {
   const camera = useRef<DeviceCameraHandle>(null);
   const [position, setPosition] = useState<DeviceCameraProps['position']>('back');

@@ -1,7 +1,7 @@
 import type * as Native from './askPermission';
 import { release } from './browserCamera';
 
-/** False or undefined if the browser can't tell: some don't know the name, and Android's web views lack the API. */
+/** False or undefined if the browser can't tell: some don't know the permission; Android's web views lack the API. */
 const isGranted = (name: PermissionName) =>
   navigator.permissions?.query({ name }).then(
     ({ state }) => state === 'granted',

@@ -3,7 +3,7 @@ import type { DeviceCameraProps } from './DeviceCameraProps';
 /** H.264 in MP4 where the browser can write it: iOS plays no WebM. */
 const PREFERRED_TYPES = ['video/mp4;codecs=avc1,mp4a.40.2', 'video/mp4;codecs=avc1,opus'];
 
-/** Opens the camera and, if wanted, any microphone. A computer's only camera serves for both positions. */
+/** Opens the camera, and a microphone if wanted and available. A computer's only camera is used for both positions. */
 export const openStream = async (position: DeviceCameraProps['position'], withSound: boolean) => {
   const devices = await navigator.mediaDevices.enumerateDevices();
   return navigator.mediaDevices.getUserMedia({
@@ -21,7 +21,7 @@ export const recordStream = (stream: MediaStream) => {
   const mimeType = PREFERRED_TYPES.find((type) => MediaRecorder.isTypeSupported(type));
   const recorder = new MediaRecorder(stream, { mimeType });
   const file = new Promise<string | undefined>((resolve, reject) => {
-    // Started without a time slice, the recorder hands over everything together, when it stops.
+    // Without a time slice, the recorder delivers all data at once, when it stops.
     recorder.ondataavailable = ({ data }) => resolve(data.size ? URL.createObjectURL(data) : undefined);
     recorder.onerror = ({ error }) => reject(error);
   });

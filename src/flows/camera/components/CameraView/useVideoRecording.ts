@@ -10,7 +10,7 @@ const SECOND = 1000;
 /** Not a limit: the recording goes on when the progress ring is full. */
 const SECONDS_OF_FULL_RING = 20;
 
-/** Starts and stops a recording, with its clock in the page's title. `recording` is the time at which it began. */
+/** Starts and stops a recording, and shows its duration in the page's title. `recording` is its start time. */
 export const useVideoRecording = (
   camera: RefObject<DeviceCameraHandle | null>,
   onRecorded: (uri: string) => void,
@@ -23,7 +23,7 @@ export const useVideoRecording = (
   useEffect(() => {
     if (recording === undefined) return;
     const tick = () => {
-      // Rounded, since a timer may come a little early.
+      // Rounded, because a timer can fire a little early.
       const elapsed = Math.round((Date.now() - recording) / SECOND);
       duration.set(withTiming(elapsed + 1, { duration: SECOND, easing: Easing.linear }));
       navigation.setOptions({ title: `Recording...\n${formatDuration(elapsed)}` });

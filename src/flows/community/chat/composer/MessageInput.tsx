@@ -58,7 +58,7 @@ export const MessageInput = ({ ref, writer, disabled, onSend, onFocusChange }: M
     },
     { decorator: ignoreSecondPress },
   );
-  /** On desktop, Return sends from here and keeps the focus; the field's own submit would blur it. */
+  /** In desktop browsers, sends the message on Return. The field's own submit would also remove the focus. */
   const sendFromDesk = (event: NativeSyntheticEvent<TextInputKeyPressEventData>) => {
     const { keyCode, shiftKey } = event.nativeEvent as unknown as KeyboardEvent;
     // While an input method (IME) is composing, Return only confirms its text, and has a different key code.

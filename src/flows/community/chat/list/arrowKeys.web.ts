@@ -3,7 +3,7 @@ import type * as Native from './arrowKeys';
 
 const topOf = (element: Element) => element.getBoundingClientRect().top;
 
-/** Moves the focus to the next message above or below; from the list itself, up to the lowest visible one. */
+/** Moves the focus to the next message above or below. From the list itself, Up goes to the lowest visible one. */
 const walk = (event: KeyboardEvent<HTMLElement>) => {
   const { key, currentTarget: list, target } = event;
   if (key !== 'ArrowUp' && key !== 'ArrowDown') return;

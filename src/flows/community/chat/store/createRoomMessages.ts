@@ -147,7 +147,7 @@ export const createRoomMessages = (sources: RoomSources) => {
 
   /** Loads the room and keeps it current, until the returned function is called. */
   const open = () => {
-    // While the room was closed it missed all events, so these may be outdated.
+    // A closed room receives no events, so `recent` may be outdated.
     recent.clear();
     const following = new Subscription(save);
     following.add(events$.subscribe(applyEvent));

@@ -87,7 +87,7 @@ interface AvailableShowsDiscoveryContentProps extends AvailableShowsFilter {
   availableShows$: Observable<CurrentShow[]>;
 }
 
-/** The row of sellers. On wide layouts the selected one's show plays above it. */
+/** The row of sellers. On wide layouts the selected seller's show plays above it. */
 export const AvailableShowsDiscoveryContent = ({
   availableShows$,
   ...shown

@@ -14,7 +14,7 @@ let providersMade = 0;
 /** Featured products, or those of an event's shows. The row loads them itself, so it is always available. */
 export class FeaturedProductsContentProvider extends DiscoveryContentProviderBase {
   override readonly hasContent$ = new ReplaySubject<boolean>(1);
-  /** The row's key. A new provider remounts it: the old row may show products of a seller blocked meanwhile. */
+  /** A new key for each provider remounts the row: the old one may show products of a seller blocked meanwhile. */
   private readonly serial = providersMade++;
   private readonly onLoaded = (hasProducts: boolean) => this.hasContent$.next(hasProducts);
 

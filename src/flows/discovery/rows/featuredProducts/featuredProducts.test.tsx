@@ -62,7 +62,7 @@ test('products that failed to load appear soon after the server has recovered, n
   await wait(0);
   await wait(60_000);
   expect(result.current.products).toHaveLength(1);
-  // Until then, the page must not say that there is nothing.
+  // The failed request must not count as an empty row, or the page would say that there is nothing.
   expect(onLoaded.mock.calls).toEqual([[true]]);
 });
 

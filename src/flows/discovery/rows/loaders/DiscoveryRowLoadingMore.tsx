@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ActivityIndicatorEllipsis } from './ActivityIndicatorEllipsis';
 
-/** The loading tile after the last item. The caller sets its size, to that of an item. */
+/** The loading tile after the last item. The caller passes the size of an item in `style`. */
 export const DiscoveryRowLoadingMore = memo(({ style }: { style?: StyleProp<ViewStyle> }) => (
   <View style={[styles.tile, style]}>
     <ActivityIndicatorEllipsis />

@@ -13,7 +13,7 @@ const liveShow$ = (liveStreamId: string) =>
     }),
   );
 
-/** The live show that an upcoming one has turned into; null if it hasn't, or until that is known. */
+/** The live show that an upcoming show has turned into; null if there is none, or until it has loaded. */
 export const useMaybeLiveStreamFromUpcomingShow = (show: CurrentShow) => {
   const liveStreamId = show.type === 'upcomingShow' ? show.upcomingShow.liveStreamId : undefined;
   return useObservable(

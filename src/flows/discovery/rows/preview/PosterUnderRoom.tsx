@@ -6,7 +6,9 @@ import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { lastingShowId } from '@/domain/show/lastingShowId';
 import { ShowInPassing } from '@/flows/showcase/page/ShowInPassing';
 
-/** The show's picture, until its room has loaded. The previous one fades out on top, to avoid a black flash. */
+/**
+ * The show's picture, until its room has loaded. The previous show's picture fades out on top, to avoid a black flash.
+ */
 export const PosterUnderRoom = ({ show, children }: PropsWithChildren<{ show: CurrentShow }>) => {
   const [{ latest, before }, setShown] = useState<{ latest: CurrentShow; before?: CurrentShow }>({
     latest: show,

@@ -1,7 +1,7 @@
 import { useNavigationState } from '@react-navigation/native';
 import { useRootRoutes } from '@/components/navigation/useRootRoutes';
 
-/** The pages with rows, and for each the page of the root stack that it is on. */
+/** Maps each page that has rows to the page of the root stack that contains it. */
 const rootPages = new Map([
   ['discovery', 'home'],
   ['discoveryEvent', 'discoveryEvent'],

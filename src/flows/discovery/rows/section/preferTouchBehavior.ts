@@ -1,3 +1,3 @@
-/** True unless the main pointing device is a mouse, so that nothing may depend on hovering. */
+/** True unless the main pointing device is a mouse. If true, nothing may depend on hovering. */
 export const preferTouchBehavior = () =>
   !(typeof matchMedia === 'function' && matchMedia('(hover: hover) and (pointer: fine)').matches);

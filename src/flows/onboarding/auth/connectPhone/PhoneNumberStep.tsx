@@ -11,7 +11,9 @@ import { StepPage } from '@/flows/onboarding/StepPage';
 import { getCurrentUser } from '@/services/session/getCurrentUser';
 import { ConnectingUser } from './ConnectingUser';
 
-/** A code that was sent, and the account that was signed in then. It will be merged into the phone's account. */
+/**
+ * A code that was sent, and the account that was signed in at that time, which will be merged into the phone's account.
+ */
 export interface PhoneConnection {
   confirmation: PhoneConfirmation;
   previousToken: string;

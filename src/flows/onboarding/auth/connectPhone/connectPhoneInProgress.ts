@@ -2,7 +2,10 @@ import AppStorage from '@/services/storage/AppStorage';
 
 const KEY = 'live.kestrix.connectPhoneNumber.inProgress';
 
-/** Stored while a user moves from the first account to the phone's: until the merge is done, neither is complete. */
+/**
+ * A stored flag, set from the SMS step until the user's account is merged into the phone's account. Until then, neither
+ * account is complete.
+ */
 export const connectPhoneInProgress = {
   begin: () => AppStorage.storeData(KEY, 'true'),
   end: () => AppStorage.removeData(KEY),

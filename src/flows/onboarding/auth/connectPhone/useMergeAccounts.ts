@@ -16,7 +16,10 @@ export const useMergeAccounts = (
   const userId = useCurrentUserId();
   const isSwitched = !!userId && userId !== previousUid;
 
-  /** The earlier account no longer exists: if a later step fails, a retry must not merge it again. */
+  /**
+   * True once the earlier account is merged. It no longer exists then, so a retry after a later failure must not merge
+   * it again.
+   */
   const isMerged = useRef(false);
   const { loading, onPromise: merge } = useOnPromise(async () => {
     const user = getCurrentUser();

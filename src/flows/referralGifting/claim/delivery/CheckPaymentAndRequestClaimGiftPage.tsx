@@ -82,7 +82,9 @@ export const CheckPaymentAndRequestClaimGiftPage = (delivery: Delivery) => {
     onErrorAlert(failure);
     navBack();
   };
-  /** A `DisplayableError` is alerted and leads back. All others are thrown: the form shows them and stays open. */
+  /**
+   * Shows a `DisplayableError` in an alert and goes back. Throws all other errors: the form shows them and stays open.
+   */
   const claimWithNewCard = () =>
     claim().catch((failure) => {
       if (!(failure instanceof DisplayableError)) throw failure;

@@ -30,7 +30,7 @@ interface StoreWithListingCardProps {
 
 const SEE_MORE = 'see-more';
 
-/** A store with its show and some of its products, all of which open in the show room. */
+/** A store with its show and some of its products, all of which open in a show case. */
 export const StoreWithListingCard = ({
   profile,
   store,

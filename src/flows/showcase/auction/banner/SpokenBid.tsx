@@ -10,7 +10,7 @@ import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNi
 import { useAuctionMoment } from '@/flows/showcase/auction/context/useAuctionMoment';
 import { useIsShowCaseNotVisible } from '@/flows/showcase/context/useIsShowCaseNotVisible';
 
-/** iOS has no live regions, so news must be announced explicitly. */
+/** iOS has no live regions, so changes must be announced explicitly. */
 const useSayOnIphones = (announcement: string | undefined) => {
   const isInView = useIsFocused();
   const last = useRef(announcement);

@@ -8,7 +8,7 @@ import { priceFormatter } from '@/domain/listing/priceFormatter';
 import { AuctionActionButton } from '@/flows/showcase/auction/button/AuctionActionButton';
 import { GavelDrawing } from './GavelDrawing';
 
-/** In lower windows the drawing would push the buttons out of view. */
+/** In windows lower than this, the drawing would push the buttons out of view. */
 const LEAST_HEIGHT_FOR_DRAWING = 480;
 
 interface FirstBidConfirmationProps {

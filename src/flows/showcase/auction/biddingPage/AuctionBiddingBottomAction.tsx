@@ -72,7 +72,8 @@ export const AuctionBiddingBottomAction = ({ bidding }: { bidding: AuctionBiddin
             containerWidth={isMobile ? undefined : area?.width}
             onBidSuccess={leave}
           />
-          {/* The user may be about to bid the replaced price, or to raise it further and bid that. */}
+          {/* A rival's bid has just replaced the user's price. The user may still press "Bid" for the old one, or
+              raise that and then bid. */}
           {overtaken && <SecondPressGuard key={overtaken.at} />}
         </View>
       </View>

@@ -31,7 +31,7 @@ interface AuctionBiddingPageContentProps {
 
 type TopViewProps = Pick<AuctionBiddingPageContentProps, 'auction' | 'lastBid' | 'currentPrice' | 'share'>;
 
-/** Keeps product and price in view once they have been scrolled away. */
+/** Repeats the product and its price at the top once they have been scrolled out of view. */
 const AuctionBiddingTopView = memo(({ auction, lastBid, currentPrice, share }: TopViewProps) => {
   const { rpx } = useResponsiveContext();
   return (

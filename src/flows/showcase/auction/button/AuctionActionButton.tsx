@@ -21,9 +21,11 @@ export interface AuctionActionButtonProps extends PriceKnowledge {
   text: string;
   /** What a press acts on. It can change under a finger while the text stays: two products can cost the same. */
   subject?: string;
-  /** The share of the time that has passed; the colour drains with it. */
+  /**
+   * The elapsed share of the time, from 0 to 1. The more has elapsed, the smaller is the coloured part of the button.
+   */
   rest?: Readonly<SharedValue<number>>;
-  /** The background of the part that has drained. */
+  /** Background colour of the elapsed part. */
   restBgColor?: Readonly<SharedValue<string>>;
   height?: number;
   style?: StyleProp<ViewStyle>;

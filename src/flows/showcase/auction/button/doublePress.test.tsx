@@ -80,7 +80,8 @@ test('a price that changes during a double press or under the finger is not bid'
   fireEvent.press(screen.getByText('Bid $26.00'));
   expect(mockBid.mock.calls).toEqual([[22], [26]]);
 
-  // A rival outbids them while the response is on its way: a press that is too early doesn't block the next one.
+  // A rival outbids the user before the response arrives. A press in that time does nothing, and doesn't block the next
+  // one.
   clock.mockReturnValue(1_001_600);
   screen.rerender(buttonFor(30, true));
   fireEvent.press(screen.getByText('Bid $30.00'));
@@ -153,7 +154,7 @@ test.each([
     for (const name of opening) fireEvent.press(screen.queryByLabelText(name) ?? screen.getByText(name));
     await act(() => sleep(700));
     mockBid.mockClear();
-    /** Doesn't depend on how busy the computer is. */
+    /** The time of the touches. It doesn't depend on how busy the computer is. */
     let time = performance.now();
     const clock = jest.spyOn(performance, 'now').mockImplementation(() => time);
     screen.rerender(buttonFor(82, false, true));

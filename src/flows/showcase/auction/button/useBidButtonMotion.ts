@@ -13,7 +13,7 @@ interface BidButtonMotionOptions {
   isAnimated: boolean;
 }
 
-/** The button makes room for the winner's name, and is back with the next auction. */
+/** Hides the bid button while the winner's name replaces it, and shows it again with the next auction. */
 export const useBidButtonMotion = ({ isWon, isAnimated }: BidButtonMotionOptions) => {
   const scale = useSharedValue(1);
   const visibility = useSharedValue(isWon ? 0 : 1);

@@ -15,15 +15,18 @@ interface PressInEvent {
 const TIME_TO_READ = 1000;
 
 /**
- * In ms. No touch is reported later than that. Some browsers have dated touches minutes back once the phone had slept: by
- * such a time, every touch would seem to come before the text.
+ * In ms. If a touch seems older than this, its time is wrong and isn't used: some browsers date touches minutes back
+ * after the phone has slept.
  */
 const LATEST_REPORT = 2000;
 
 /** In ms. Nobody reads a new text and presses its button faster. */
 const REACTION = 250;
 
-/** Returns the text that the user could read when a touch began. A slow device paints late, and reports touches late. */
+/**
+ * Returns a function that finds the text which the user could read when a touch began. A slow device paints late, and
+ * reports touches late.
+ */
 const useReadableText = (text: string | undefined, hasLeapt: boolean) => {
   const painted = useRef({ text, since: 0, before: text });
   useEffect(() => {

@@ -18,7 +18,7 @@ test('a click right after the price has changed does not bid the new price, unle
   const root = createRoot(page);
   const show = (price: number, isOwnPrice = false) =>
     act(() => root.render(createElement(Button, { price, isOwnPrice })));
-  // Without a touch on the enabled button before it, as a screen reader presses as well.
+  // A click without `onPressIn`, as from a screen reader, or if the press began while the button was disabled.
   const click = () => act(() => page.querySelector<HTMLElement>('div')?.click());
   show(121);
   click();

@@ -58,7 +58,8 @@ export const AuctionBiddingContextProvider = ({ children }: PropsWithChildren) =
   const isInAuction = Boolean(liveStreamId && auctionId);
   const setBidPrice = usePersistFn((price: number) => {
     setComposed({ price, auctionId, nextDefaultBidPrice });
-    // The user has read the price that they change. If they reset theirs, a press on "Bid" counts at once.
+    // Users have read a price before they change it: after a reset to the default price, a press on "Bid" counts at
+    // once.
     setOffer((offer) => ({ ...offer, hasLeapt: false }));
   });
   const updateBidPrice = usePersistFn(() => {
@@ -97,7 +98,8 @@ export const AuctionBiddingContextProvider = ({ children }: PropsWithChildren) =
         // Wait until the bid shows up here: otherwise the next press would outbid the user's own bid.
         await untilEmitted(decided$, isDecided);
       } catch (error) {
-        // Once the bid is decided, a lost response is no error. A refusal is, while the same product is on offer.
+        // Show a lost response as an error only until the bid is decided, and a refusal only while the same product is
+        // on offer.
         if (isRefusal(error) ? activeAuctionId$.value === auctionId : !isDecided()) onErrorAlert(error);
         return error instanceof CancelError ? undefined : error;
       }

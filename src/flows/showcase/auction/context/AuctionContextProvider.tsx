@@ -79,7 +79,8 @@ export const AuctionContextProvider = ({ children }: PropsWithChildren) => {
     };
   }, [context, liveStreamId, seconds, phases]);
 
-  // If the auction has loaded already, the room's first frame then includes the bid button.
+  // Render the children only after the effect above: if the auction has loaded already, their first frame includes the
+  // bid button.
   const [isFollowing, setFollowing] = useState(false);
   useLayoutEffect(() => setFollowing(true), []);
   return <AuctionContext value={context}>{isFollowing && children}</AuctionContext>;

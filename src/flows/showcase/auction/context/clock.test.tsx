@@ -45,7 +45,7 @@ test('an auction waits only a few seconds for the server’s time, and a late re
   await jest.advanceTimersByTimeAsync(5000);
   expect(seen()).toEqual(['mug', -120]);
   expect(await start('vase', 0, 0)).toEqual(['vase', -120]);
-  // A response that was long on its way holds an old time, and must not set the countdown back.
+  // A late response contains an old time, and must not set the countdown back.
   expect(await start('bowl', 0, 9)).toEqual(['bowl', -120]);
   await jest.advanceTimersByTimeAsync(5000);
   expect(seen()).toEqual(['bowl', -120]);

@@ -3,7 +3,7 @@ import type { ClockSample } from '@/domain/auction/auctionTimer';
 import { timestampFromDate } from '@/services/converters/timestampFromDate';
 import { services } from '@/services/registry/services';
 
-/** How long to wait for the server's time, in ms. Auctions aren't shown before, and a lost request fails late. */
+/** Maximum wait for the server's time before an auction is shown, in ms. A lost request would fail only later. */
 const TIMEOUT = 4000;
 /** How far the server's clock is ahead of the device's, in ms, as far as known. */
 let ahead = 0;

@@ -11,7 +11,7 @@ const LATEST = 10;
 interface AuctionBidsOptions {
   auctionId: string;
   startingPrice: number;
-  /** Returned alone until the list has loaded. */
+  /** The only bid in the list until the others have loaded. */
   currentBid?: AuctionBid;
 }
 

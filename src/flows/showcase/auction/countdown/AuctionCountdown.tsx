@@ -29,7 +29,7 @@ interface AuctionCountdownProps {
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 const PADDING = 2;
 const CIRCLE_WIDTH = 2;
-/** The arc moves in steps that are just visible, in points, because each move costs browsers a layout. */
+/** In points. The arc moves in steps that are just visible, because each move costs browsers a layout. */
 const ARC_STEP = 0.5;
 const digits = Array.from({ length: FLASHING_START }, (_, i) => FLASHING_START - i);
 

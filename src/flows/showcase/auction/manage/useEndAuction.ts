@@ -73,7 +73,8 @@ export const useEndAuction = (auction: LiveStreamAuction, liveStream: LiveStream
   });
   /** For an auction that seems to have no bids. Asks the server first, so that a bid still on its way isn't lost. */
   const endWithoutBid = usePersistFn(async () => {
-    // The limit of 2 makes the query unique: for one that is open already, the cloud's SDK returns the last known data.
+    // The limit of 2 makes this a new query: for one that is open already, the cloud's SDK would return the last known
+    // data.
     const { size } = await countedBids(liveStream.id, auction.id, 2).get({ source: 'server' });
     await (size ? finish() : cancel());
   });

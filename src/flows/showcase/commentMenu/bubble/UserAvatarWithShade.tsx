@@ -22,7 +22,7 @@ interface UserAvatarWithShadeProps {
   onPress?: (profile: Partial<Profile>) => void;
 }
 
-/** A user's avatar on a soft dark disc, which sets it off from the bubble. */
+/** A user's avatar on a soft dark disc, so that it stands out from the bubble. */
 export const UserAvatarWithShade = memo(
   ({ profile, size, style, defaultAvatarTextStyle, onPress }: UserAvatarWithShadeProps) => {
     const { rpx } = useResponsiveContext();

@@ -39,7 +39,8 @@ const AddShippingAddressReminder = ({ reminderId }: { reminderId: string }) => {
     setIsAdded(true);
     finishFrom('_address_create', actions);
   });
-  // On wide desktops, finishing the address form only goes back to the first page. If that is this one, close it too.
+  // On wide desktops, finishing the address form only returns to the sheet's first page. If that is this page, close it
+  // too.
   useFocusEffect(
     useCallback(() => {
       if (isAdded) actions.current?.finish();

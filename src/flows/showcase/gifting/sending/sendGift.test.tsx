@@ -64,7 +64,10 @@ const fees = {
 const liveStream = { id: 'kiln', title: 'Kiln', primary: { userId: 'host', profile: { id: 'host' } } };
 const Stack = createStackNavigator();
 
-/** The coupon's discount is only in `fees`. The mug's price is already reduced, so the server's total is the same. */
+/**
+ * In `fees`, the discount of $3 comes from a coupon. On the server, the mug's price is reduced instead, so the total is
+ * the same.
+ */
 const confirm = async (paymentMethod: PaymentMethod, price = 17) => {
   documents.set('profiles/cleo', { username: 'cleo' });
   documents.set('profiles/ann', { firstName: 'Ann' });

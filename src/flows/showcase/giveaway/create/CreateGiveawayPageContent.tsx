@@ -34,7 +34,7 @@ export const CreateGiveawayPageContent = ({ onSave, ...fields }: CreateGiveawayP
         >
           Save
         </LoadableButton>
-        {/* "Continue" stood here a moment ago. */}
+        {/* The page before had its "Continue" button here: a double press on it must not press "Save". */}
         <SecondPressGuard key={String(useIsFocused())} />
       </PanelBottomView>
     </PanelScrollViewProvider>

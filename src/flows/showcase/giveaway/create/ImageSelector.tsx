@@ -8,7 +8,7 @@ import { PlusIcon } from '@/flows/showcase/listings/icons';
 
 interface ImageSelectorProps {
   images: readonly string[];
-  /** The page's side margins, through which the strip scrolls. */
+  /** Width of the page's side margins. The strip scrolls across them, up to the edges of the page. */
   inset: number;
   onAddNew: () => void;
   onDelete: (imageUrl: string) => void;

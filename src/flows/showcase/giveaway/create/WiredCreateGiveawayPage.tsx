@@ -40,7 +40,7 @@ const WiredCreateGiveawayPage = ({
     await giveawayServiceHelper.createGiveaway(showRef, toCreateGiveawayInput(value, listing));
     AnalyticEvents.default.giveawayCreationFlowCompleted();
     if (hasGone.current) return;
-    // Replaces the form even beneath another page: left open, it could create a second giveaway.
+    // Replaces the form even if another page covers it: a form that stays open could create a second giveaway.
     const { key: target } = navigation.getState();
     navigation.dispatch({ ...StackActions.replace(productsScreenOf(showRef)), target });
   };

@@ -22,9 +22,9 @@ const isPaymentFailed = (screens: SheetScreens) =>
   screens.includes('_receiveSendItem') && screens.at(-1) === '_purchaseFailed';
 
 /**
- * Asks a viewer about each item that the host has sent, one after the other, and once in a visit. The button below the
- * error of a failed payment closes the whole sheet: the item is then shown again. So is a won item when its winner
- * presses the auction's banner.
+ * Asks a viewer about each item that the host has sent, one after the other, and once per visit. After a failed
+ * payment, the button below the error closes the whole sheet; the item is then shown again. A won item is also shown
+ * again when its winner presses the auction's banner.
  */
 export const WiredReceiveSendItemPreviewMonitor = memo(() => {
   const showRef = useCurrentShowRef();

@@ -233,7 +233,7 @@ test('if the response to a payment is lost, the buyer finds the item accepted af
   fireEvent.press(screen.getByText('Accept & Pay with Card'));
   fireEvent.press(await screen.findByText('Oops'));
   await screen.findByText('CONFIRMED');
-  // The server returns no fees for an accepted item. That leaves a way back, and shows no error.
+  // The server returns no fees for an accepted item. The page must still have a Back button, and show no error.
   await screen.findByLabelText('Back');
   expect(screen.queryByText(/error occurred/)).toBeNull();
   expect(documents.list('orders')).toHaveLength(orders + 1);

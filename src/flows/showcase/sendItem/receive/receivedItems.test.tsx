@@ -63,7 +63,7 @@ test('each sent item is offered once per visit, one after another, and never dur
   await after(() => room.sheetScreens$.next([]));
   expect(asked()).toEqual(['mug', 'prize']);
 
-  // An item that the host withdraws meanwhile isn't shown any more.
+  // An item that is sent and withdrawn while the viewer is paying for something else isn't shown afterwards.
   await after(() => room.sheetScreens$.next(['_purchase']));
   await after(() => {
     documents.update('liveStreams/kiln/sendItems/prize', { status: 'CONFIRMED' });
@@ -88,7 +88,7 @@ test('each sent item is offered once per visit, one after another, and never dur
     await after(() => room.sheetScreens$.next([...screens]));
   expect(asked()).toEqual(['mug', 'prize', 'cup', 'pot', 'vase', 'vase']);
 
-  // The winner of an auction can open the offer again, even from above a payment, but not twice at the same time.
+  // The winner of an auction can open the offer again, even while a payment is open, but not twice at the same time.
   await after(() => room.sheetScreens$.next(['_tipJarPurchase', '_auctionBiding']));
   for (const id of ['jug', 'pot', 'pot']) await after(() => room.offerWonItem$.next(`listing of ${id}`));
   await after(() => room.sheetScreens$.next([]));

@@ -3,7 +3,7 @@ import type { products } from './products';
 /** Everything that makes one drawn show differ from another. */
 export interface Look {
   skin: string;
-  /** The colour of the scarf where one covers the hair. */
+  /** The colour of the hair, or of the scarf that covers it. */
   hair: string;
   hairStyle: 'afro' | 'bob' | 'braids' | 'bun' | 'crop' | 'curls' | 'quiff' | 'scarf';
   hasBeard?: boolean;
