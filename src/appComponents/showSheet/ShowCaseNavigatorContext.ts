@@ -94,7 +94,7 @@ export interface ShowCaseContextVariables {
   localStreamingPoorQuality$: BehaviorSubject<boolean>;
   /** Emits the id of a user whom the viewer is then invited to follow. */
   displayFollowSellerUpSell$: Subject<string>;
-  /** Emits the listing id of a won item, to show its offer again if the viewer hasn't answered it yet. */
+  /** Emits the id of an auction whose won item is then offered again, if it still waits for the viewer's answer. */
   offerWonItem$: Subject<string>;
   pipCanvasRef: RefObject<{ startPictureInPicture(): void } | null>;
   tolvPurchaseAnimationRef: RefObject<PurchaseAnimationHandle | null>;

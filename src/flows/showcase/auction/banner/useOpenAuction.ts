@@ -30,7 +30,7 @@ export const useOpenAuction = () => {
     if (actions.current?.navigator?.getCurrentRoute()?.name !== '_auctionBiding')
       actions.current?.present('_auctionBiding');
     // The winner may have closed the offer without an answer, and has no other way to pay.
-    if (auction?.sendItemStatus === SendItemStatus.PROCESSING) offerWonItem$.next(auction.listingId);
+    if (auction?.sendItemStatus === SendItemStatus.PROCESSING) offerWonItem$.next(auction.id);
   });
   return { open, manage };
 };

@@ -65,8 +65,9 @@ export const WiredReceiveSendItemPreviewMonitor = memo(() => {
       )
       .subscribe({ next: ask, error: captureException });
     items.add(
-      offerWonItem$.subscribe((listingId) => {
-        const wonItem = waiting.find((item) => item.listingId === listingId);
+      offerWonItem$.subscribe((auctionId) => {
+        // Not by the listing: a host can auction one product several times.
+        const wonItem = waiting.find((item) => item.auctionId === auctionId);
         if (wonItem && !sheetScreens$.value.includes('_confirmReceivedSendItem')) ask(wonItem);
       }),
     );

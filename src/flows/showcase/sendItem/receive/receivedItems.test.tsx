@@ -46,7 +46,7 @@ test('each sent item is offered once per visit, one after another, and never dur
   const send = (id: string, type: string) =>
     documents.set(`liveStreams/kiln/sendItems/${id}`, {
       ...{ type, toUserId: 'ann', status: 'PROCESSING' },
-      listingId: `listing of ${id}`,
+      auctionId: `auction of ${id}`,
     });
 
   send('mug', 'normal');
@@ -90,7 +90,7 @@ test('each sent item is offered once per visit, one after another, and never dur
 
   // The winner of an auction can open the offer again, even while a payment is open, but not twice at the same time.
   await after(() => room.sheetScreens$.next(['_tipJarPurchase', '_auctionBiding']));
-  for (const id of ['jug', 'pot', 'pot']) await after(() => room.offerWonItem$.next(`listing of ${id}`));
+  for (const id of ['jug', 'pot', 'pot']) await after(() => room.offerWonItem$.next(`auction of ${id}`));
   await after(() => room.sheetScreens$.next([]));
   expect(asked().slice(6)).toEqual(['pot']);
 
