@@ -207,6 +207,9 @@ walk('the winner of an auction buys the item, and the host starts the next aucti
   await press(marcus, 'Back');
   await marcus.page.getByText('Kindly Decline').waitFor({ state: 'detached' });
   await press(marcus, 'Auction: Little Monstera');
+  await sees(marcus, 'Kindly Decline');
+  // The page of the auction, on which there is nothing to pay, must not cover the offer.
+  await press(marcus, 'Auction: Little Monstera');
   await press(marcus, 'Accept');
   await press(marcus, /^Accept and purchase for \$\d/);
   await marcus.page.getByText(/^Flat rate shipping unlocked!/).waitFor();

@@ -4,10 +4,14 @@ import { SendItemStatus } from '@/domain/enums/giveaways';
 import { useAuctionMoment } from '@/flows/showcase/auction/context/useAuctionMoment';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';
+import { currentUserId } from '@/services/session/currentUserId';
 
 const showType = 'liveShow';
 
-/** Opens the page of the running auction. The host manages the auction there, everybody else bids. */
+/**
+ * Opens the page of the running auction. The host manages the auction there, everybody else bids. The winner gets the
+ * offer of the won item instead.
+ */
 export const useOpenAuction = () => {
   const { actions, offerWonItem$ } = useShowCaseContext();
   const { auction, currentBid } = useAuctionMoment();
@@ -27,10 +31,11 @@ export const useOpenAuction = () => {
       return;
     }
     AnalyticEvents.default.showcaseBuyerAuctionProductPressed({ showType });
-    if (actions.current?.navigator?.getCurrentRoute()?.name !== '_auctionBiding')
-      actions.current?.present('_auctionBiding');
+    const isOffered = auction?.sendItemStatus === SendItemStatus.PROCESSING;
     // The winner may have closed the offer without an answer, and has no other way to pay.
-    if (auction?.sendItemStatus === SendItemStatus.PROCESSING) offerWonItem$.next(auction.id);
+    if (isOffered && auction.winnerBid?.userId === currentUserId()) offerWonItem$.next(auction.id);
+    else if (actions.current?.navigator?.getCurrentRoute()?.name !== '_auctionBiding')
+      actions.current?.present('_auctionBiding');
   });
   return { open, manage };
 };

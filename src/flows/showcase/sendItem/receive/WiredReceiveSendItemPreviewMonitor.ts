@@ -68,7 +68,8 @@ export const WiredReceiveSendItemPreviewMonitor = memo(() => {
       offerWonItem$.subscribe((auctionId) => {
         // Not by the listing: a host can auction one product several times.
         const wonItem = waiting.find((item) => item.auctionId === auctionId);
-        if (wonItem && !sheetScreens$.value.includes('_confirmReceivedSendItem')) ask(wonItem);
+        const isOpen = wonItem?.id === latestId && sheetScreens$.value.includes('_confirmReceivedSendItem');
+        if (wonItem && !isOpen) ask(wonItem);
       }),
     );
     return () => items.unsubscribe();
