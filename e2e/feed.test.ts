@@ -82,3 +82,19 @@ walk('on a laptop with a touch screen, swipes turn the feed and switch shows', a
   await drag(page, -300, 150);
   await settle('Moss & Clay');
 });
+
+walk('on a phone that shows the desktop site, a finger moves a magnified show', async ({ person }) => {
+  const { page, open } = await person('Visitor', 'desktopSite');
+  await open('/discovery');
+  // Browsers then ignore the page's own width.
+  await page.evaluate(() =>
+    document.querySelector('meta[name=viewport]')?.setAttribute('content', 'width=980'),
+  );
+  await page.getByRole('link', { name: 'Kiln opening' }).click();
+  await page.getByPlaceholder('Say something...').waitFor();
+  const browser = await page.context().newCDPSession(page);
+  await browser.send('Emulation.setPageScaleFactor', { pageScaleFactor: 0.8 });
+  await drag(page, 200);
+  await page.waitForFunction(() => visualViewport && visualViewport.pageTop > 0);
+  await page.getByRole('button', { name: 'Moss & Clay' }).first().waitFor();
+});

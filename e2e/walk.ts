@@ -24,6 +24,13 @@ const windows = {
   wide: { viewport: { width: 1440, height: 900 } },
   /** A narrow window on a laptop with a touch screen. */
   touchLaptop: { viewport: { width: 390, height: 844 }, hasTouch: true },
+  /** A phone whose browser has been asked for the desktop site. */
+  desktopSite: {
+    ...devices['Pixel 7'],
+    viewport: { width: 390, height: 844 },
+    deviceScaleFactor: 1,
+    userAgent: devices['Desktop Chrome'].userAgent,
+  },
 };
 
 export interface Person {

@@ -34,7 +34,9 @@ const isTaken = (target: EventTarget | null, area: HTMLElement) => {
   return false;
 };
 
-const isMagnified = () => !!visualViewport && visualViewport.scale > 1;
+/** Not by the scale: a phone that is asked for the desktop site first shows the whole page at less than half its size. */
+const isMagnified = () =>
+  !!visualViewport && Math.round(visualViewport.width) < document.documentElement.clientWidth;
 
 /** Calls `step` once for each vertical swipe. The returned function stops that. */
 const followSwipes = (area: HTMLElement, step: (by: 1 | -1) => void) => {
