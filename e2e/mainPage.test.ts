@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { walk } from './walk';
+import { openTab, walk } from './walk';
 
 walk('in a wide window, the header opens the user’s own page, where they can log out', async ({ person }) => {
   const { page, open, signIn } = await person('Ada', 'wide');
@@ -23,7 +23,7 @@ walk('a host who opens the app while their show is running is asked to return to
 });
 
 walk('the browser’s Back returns to the tab before, also from the first one', async ({ person }) => {
-  const { page, open } = await person('Ada');
+  const { page, open, signIn } = await person('Ada');
   await open('/discovery');
   for (const [tab, path] of [
     ['Shop', '/shop'],
@@ -37,4 +37,19 @@ walk('the browser’s Back returns to the tab before, also from the first one', 
     await page.waitForURL((url) => url.pathname === path);
   }
   await page.getByRole('tab', { name: 'Discover', selected: true }).waitFor();
+
+  await signIn('+12025550101');
+  const ownTab = page.getByRole('tab', { name: 'Profile' });
+  await ownTab.click();
+  await openTab(page, 'Collections');
+  await page.getByRole('tab', { name: 'Shop' }).click();
+  await page.waitForURL('**/shop');
+  await ownTab.click();
+  await page.waitForURL('**/me/collection');
+  await page.goBack();
+  await page.getByRole('tab', { name: 'Shop', selected: true }).waitFor();
+  await page.goBack();
+  await page.getByRole('tab', { name: 'Collections', selected: true }).waitFor();
+  await page.goBack();
+  await page.getByRole('tab', { name: 'My Activity', selected: true }).waitFor();
 });

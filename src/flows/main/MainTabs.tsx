@@ -7,6 +7,7 @@ import type { HomeTabParamList } from '@/components/navigation/routes';
 import { spreadBottomTabs } from '@/components/navigation/spreadScreens';
 import { isWeb } from '@/services/environment';
 import { BottomTabs } from './bottomTabs/BottomTabs';
+import { leaveInnerTabs } from './leaveInnerTabs';
 import { MainHeader } from './MainHeader';
 import { mainScreens } from './mainScreens';
 import { MainNav } from './sideNav/MainNav';
@@ -31,6 +32,7 @@ const MainTabs = memo(() => {
         <Tab.Navigator
           // With `firstRoute`, the browser's Back would leave the site after a press on the first tab.
           backBehavior={isWeb ? 'fullHistory' : 'firstRoute'}
+          UNSTABLE_router={isWeb ? leaveInnerTabs : undefined}
           tabBar={isMobileLayout ? drawBottomTabs : drawMainNav}
           screenOptions={{
             headerShown: false,
