@@ -44,6 +44,7 @@ test.each([
   ['/alice.', 'home + showcase urlCode=alice'],
   ["/products/s1/l1');?c=1", 'home + storeListingDetail storeId=s1 listingId=l1 c=1'],
   ['/@al.),', 'home + userProfile username=al. > home > Main'],
+  ['/@mia).', 'home + userProfile username=mia > home > Main'],
   // An encoded slash stays part of the id; a malformed escape opens nothing.
   ['/profile/a%2Fb', 'home + profile uid=a/b > home > Main'],
   ['/%', undefined],

@@ -34,7 +34,7 @@ export const resolveStateFromPath = (originalPath: string, options: PathOptions)
   // Links of the app's own scheme come without the first slash.
   const url = new URL(config.url + originalPath.replace(/^\/*/, '/'));
   // Some messengers include the punctuation after a link in the URL. Only a user name can end with a full stop.
-  const path = url.pathname.replace(/^(\/(?:(?!@|%40).*[^.,:;!')]|.*[^,:;!')])).*/, '$1');
+  const path = url.pathname.replace(/^(\/(?:(?!@|%40).*[^.,:;!')]|[^,:;!')]+)).*/, '$1');
   const context: PathResolverContext = {
     originalPath,
     url,
