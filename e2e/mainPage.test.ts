@@ -53,3 +53,28 @@ walk('the browser’s Back returns to the tab before, also from the first one', 
   await page.goBack();
   await page.getByRole('tab', { name: 'My Activity', selected: true }).waitFor();
 });
+
+walk(
+  'in browsers from before 2026, too, Back closes a menu over the tab instead of leaving it',
+  async (world) => {
+    const { page, open } = await world.person('Visitor');
+    await page.addInitScript(() => Object.defineProperty(window, 'navigation', { value: undefined }));
+    await open('/');
+    for (const [tab, path] of [
+      ['Shop', '/shop'],
+      ['Feed', '/'],
+    ] as const) {
+      await page.getByRole('tab', { name: tab }).click();
+      await page.waitForURL((url) => url.pathname === path);
+    }
+    await page.getByRole('button', { name: 'More' }).first().click();
+    const report = page.getByText('Report', { exact: true });
+    // A menu that is still opening ignores Back.
+    await report.click({ trial: true });
+    await page.goBack();
+    await report.waitFor({ state: 'detached' });
+    await page.getByRole('tab', { name: 'Feed', selected: true }).waitFor();
+    await page.goBack();
+    await page.getByRole('tab', { name: 'Shop', selected: true }).waitFor();
+  },
+);

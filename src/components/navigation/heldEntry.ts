@@ -22,10 +22,8 @@ const travel = (steps: number) => {
   );
 };
 
-/**
- * Position in the browser's history. Browsers from before 2026 may lack `window.navigation`: then `onBack` isn't called
- * for tabs.
- */
+/** Whether the browser reports its position in the history. If not (before 2026), use `keepSpareEntry` for tabs too. */
+export const canHoldEntry = () => !!window.navigation;
 const placeInHistory = () => window.navigation?.currentEntry?.index ?? 0;
 let heldPlace = 0;
 

@@ -1,5 +1,5 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
-import { holdEntry, keepSpareEntry, releaseEntry } from './heldEntry';
+import { canHoldEntry, holdEntry, keepSpareEntry, releaseEntry } from './heldEntry';
 import type { onBack as onPhones } from './onBack';
 import type { RootNavigation } from './routes';
 
@@ -49,7 +49,7 @@ export const onBack: typeof onPhones = (handler) => {
   const next = root && nextToGo(root.getState());
   // A page calls the handlers itself before it is removed, see `useBrowserBack`.
   if (next === 'page') releaseEntry();
-  else if (next === 'tab') holdEntry(handleBack);
+  else if (next === 'tab' && canHoldEntry()) holdEntry(handleBack);
   else keepSpareEntry(handleBack);
   return () => {
     handlers = handlers.filter((other) => other !== handler);
