@@ -19,8 +19,13 @@ const home = {
 const openShow = async () => {
   const hub = createHub();
   const { documents, accounts } = hub;
-  documents.set('liveStreams/show', { primary: { userId: 'host' }, shippingMode: ['shipping'] });
-  documents.set('liveStreams/show/listings/bear', { name: 'Bear', price: 90, quantity: 1 });
+  documents.set('liveStreams/show', {
+    primary: { userId: 'host', status: { finished: false } },
+    shippingMode: ['shipping'],
+  });
+  const bear = { name: 'Bear', price: 90, quantity: 1 };
+  for (const place of ['liveStreams/show/listings', 'stores/host/publicListings'])
+    documents.set(`${place}/bear`, bear);
   for (const uid of ['host', 'ann', 'bob']) {
     accounts.put({ uid });
     documents.set(`profiles/${uid}`, { firstName: uid });
@@ -68,14 +73,15 @@ const openShow = async () => {
       requestTrackingID: newId(),
       ...more,
     });
-  const accept = (uid: string, sendItemId: string) =>
+  const buy = (uid: string, more?: object) =>
     order(uid, {
-      sendItemId,
       shippingAddress: home,
       paymentType: 'credit',
       stripePaymentMethodId: `pm_${uid}`,
+      ...more,
     });
-  return { documents, auctionPath, inShow, rule, bid, auction, bids, send, order, accept };
+  const accept = (uid: string, sendItemId: string) => buy(uid, { sendItemId });
+  return { documents, auctionPath, inShow, rule, bid, auction, bids, send, order, buy, accept };
 };
 
 test('removing a bid or blocking a bidder restores the previous leader, and the leader at the end wins', async () => {
@@ -144,6 +150,56 @@ test('only the winner can accept the item, once, at the winning bid; a declined 
   expect(auction()?.sendItemStatus).toBe('CONFIRMED');
   expect(documents.get('liveStreams/show/listings/bear')?.quantity).toBe(0);
   expect(await accept('ann', id)).toBe('FAILED_PRECONDITION');
+});
+
+test('nobody can buy the auctioned piece before its winner has answered, neither in the show nor in the store', async () => {
+  const { documents, rule, bid, send, buy, accept } = await openShow();
+  const buyAnywhere = async () => [await buy('bob'), await buy('bob', { liveStreamId: undefined })];
+  const refused = ['FAILED_PRECONDITION', 'FAILED_PRECONDITION'];
+  await bid('ann', 25);
+  expect(await buyAnywhere()).toEqual(refused);
+  await rule(':finish');
+  expect(await buyAnywhere()).toEqual(refused);
+  const { id } = await send('ann');
+  expect(await buyAnywhere()).toEqual(refused);
+  expect(await accept('ann', id)).toMatchObject({ sendItem: { price: 25 } });
+
+  documents.update('liveStreams/show/listings/bear', { quantity: 1 });
+  expect(await buy('bob')).toMatchObject({ total: expect.any(Number) });
+});
+
+type Show = Awaited<ReturnType<typeof openShow>>;
+test.each<[string, (show: Show) => Promise<unknown>]>([
+  ['the host has cancelled the auction', ({ rule }) => rule(':cancel')],
+  ['the show has ended', ({ inShow }) => inShow('host', ':finish')],
+  [
+    'the winner has declined',
+    async ({ inShow, rule, bid, send }) => {
+      await bid('ann', 25);
+      await rule(':finish');
+      await inShow('ann', `/send-items/${(await send('ann')).id}:reject`);
+    },
+  ],
+])('the auctioned piece can be bought once %s', async (_, end) => {
+  const show = await openShow();
+  await end(show);
+  expect(await show.buy('bob')).toMatchObject({ total: expect.any(Number) });
+});
+
+test('all but one piece of an auctioned product can be bought, whichever variants they are', async () => {
+  const { documents, buy } = await openShow();
+  const listing = 'liveStreams/show/listings/bear';
+  documents.update(listing, { quantity: 3 });
+  expect([await buy('bob', { quantity: 3 }), await buy('bob', { quantity: 2 })]).toEqual([
+    'FAILED_PRECONDITION',
+    expect.objectContaining({ quantity: 2 }),
+  ]);
+  const variants = ['red', 'blue'].map((id) => ({ id, name: id, price: 90, quantity: 1 }));
+  documents.update(listing, { variants });
+  expect([await buy('bob', { variantId: 'red' }), await buy('bob', { variantId: 'blue' })]).toEqual([
+    expect.objectContaining({ quantity: 1 }),
+    'FAILED_PRECONDITION',
+  ]);
 });
 
 test('a host can gift products from their own show for free, but not from another host’s show', async () => {

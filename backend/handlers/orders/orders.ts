@@ -130,7 +130,7 @@ export const orderHandlers: Handlers = {
       findOwnGift(documents, buyer, request) ??
       findOffer(documents, request);
     requireWelcome(documents, offer.sellerId, buyer);
-    checkQuantity(offer, request);
+    checkQuantity(documents, offer, request);
     if (!offer.isOwnGift && !referralGift) {
       checkLimit(documents, buyer.uid, offer, request);
       checkPayment(documents, buyer, request);

@@ -1,3 +1,4 @@
+import { countAuctioned } from '@backend/handlers/auctions/countAuctioned';
 import { listingCopies } from '@backend/handlers/stores/listingCopies';
 import type { Documents } from '@backend/market';
 import { errorInfo, refuse } from '@backend/rest/refusal';
@@ -5,7 +6,7 @@ import { ErrorReasons } from '@/api/errors';
 import type { CreateOrderDtoV2, PreviewOrderDto } from '@/api/models/orders';
 import { getVariantCurrentPrice } from '@/domain/listing/getVariantCurrentPrice';
 import type { Listing } from '@/domain/listing/Listing';
-import { maxAvailableQuantity } from '@/domain/listing/listingStock';
+import { maxAvailableQuantity, totalQuantity } from '@/domain/listing/listingStock';
 import { getSingleOrderRefundQuantity } from '@/domain/order/orderRefunds';
 import { readField } from '@/wire/documents';
 import type { Fields } from '@/wire/values';
@@ -66,12 +67,24 @@ export const findOffer = (documents: Documents, item: OrderedItem): Offer => {
   return { ...place, listing, price };
 };
 
-/** Refuses a quantity that is invalid or higher than the stock. */
-export const checkQuantity = ({ listing }: Offer, { variantId, quantity }: OrderedItem) => {
+/**
+ * Refuses a quantity that is invalid or higher than the stock. Auctioned pieces are kept for the winners, unless the
+ * host sends or gives them to somebody else.
+ */
+export const checkQuantity = (
+  documents: Documents,
+  { listing, sellerId, isOwnGift }: Offer,
+  { listingId, variantId, quantity, sendItemId }: OrderedItem,
+) => {
   if (!Number.isInteger(quantity) || quantity < 1)
     return refuse('INVALID_ARGUMENT', 'Please select the quantity to continue!');
-  const stock = maxAvailableQuantity(listing, variantId);
-  if (stock === undefined || stock >= quantity) return;
+  const auctioned = sendItemId || isOwnGift ? 0 : countAuctioned(documents, sellerId, listingId);
+  const stock = Math.min(
+    maxAvailableQuantity(listing, variantId) ?? Infinity,
+    // The host chooses the winner's variant after the auction, so one piece of any variant must be left.
+    (totalQuantity(listing) ?? Infinity) - auctioned,
+  );
+  if (stock >= quantity) return;
   if (stock <= 0) return soldOut();
   refuse('FAILED_PRECONDITION', `Only ${stock} left. Please choose fewer.`);
 };

@@ -15,7 +15,8 @@ export const toPlayWith: Record<string, Product[]> = {
       id: 'ember-drake',
       name: 'Ember Drake, Foil',
       price: 45,
-      stock: 1,
+      // One for the auction, which nobody ends, and one for buyers.
+      stock: 2,
       about: 'Straight from the pack into a sleeve. Corners sharp, heart warm.',
     },
     {
