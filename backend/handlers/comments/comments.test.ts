@@ -150,6 +150,26 @@ test('a user blocked by a seller can neither enter shows nor buy, and their comm
   expect(await buy('bob')).not.toBe('PERMISSION_DENIED');
 });
 
+test('a seller finds a blocked user in their own block list, and unblocking there also ends mutes', async () => {
+  const { documents, call, say, seen } = openShow();
+  await say('ann', 'a1', 'one');
+  await say('ann', 'a2', 'see you', [], 'upcoming-shows/next');
+  await call('POST', 'live-streams/show/blocked/ann', 'host', { reason: 'spam' });
+  await call('POST', 'stores/host/blocked-users/ann', 'host');
+  expect(documents.get('profiles/host/blocked/ann')).toMatchObject({
+    profile: { id: 'ann', firstName: 'Ann' },
+  });
+
+  expect(await call('DELETE', 'users/host/blocked-users/ann', 'host')).toBe('done');
+  expect(documents.has('profiles/host/blocked/ann')).toBe(false);
+  expect(
+    await call('POST', 'live-streams/show:generateTokens', 'ann', { deviceId: 'phone', publish: false }),
+  ).toMatchObject({ rtc: {} });
+  expect(documents.get('upcomingShows/next/comments/a2')).toMatchObject({ visibility: 'all' });
+  await say('ann', 'a3', 'back again');
+  expect(seen()).toBe('a1 a3');
+});
+
 test('a show announces once that a viewer has joined, and when a viewer follows the host', async () => {
   const { documents, call } = openShow();
   for (const uid of ['ann', 'ann', 'bob', 'host'])

@@ -9,6 +9,7 @@ import { isDocumentPath } from '@/wire/paths';
 import { Timestamp } from '@/wire/values';
 import { addToUserStats } from './addToUserStats';
 import { profileCopy } from './profileCopy';
+import { unblockFromShows } from './storeBlocks';
 
 const profileOf = (documents: Documents, uid: string) =>
   documents.get(`profiles/${uid}`) ?? refuse('NOT_FOUND', 'This user does not exist.');
@@ -80,6 +81,7 @@ export const followerHandlers: Handlers = {
   userApiControllerRemoveUserFromBlockList: ({ params, me, market: { documents } }) => {
     const { uid } = requireUser(me, params.userId);
     documents.delete(`profiles/${uid}/blocked/${params.blockedUserId}`);
+    unblockFromShows(documents, uid, params.blockedUserId);
   },
 
   userApiControllerWatchSeller: ({ params, me, market: { documents } }) => {
