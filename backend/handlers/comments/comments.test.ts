@@ -1,5 +1,6 @@
 import { hideMutedComments } from '@backend/functions/hideMutedComments';
 import { allHandlers } from '@backend/handlers/allHandlers';
+import { addShowComment } from '@backend/handlers/shows/addShowComment';
 import { createHub } from '@backend/hub/hub';
 import { openClient, openSignedIn } from '@backend/hub/openClient';
 import { createRouter } from '@backend/rest/router';
@@ -85,21 +86,22 @@ test('a comment is stored once with its mentions, and sent to the viewers of a l
   await expect(viewer.send(tokens.rtmComments.channel, '{}')).rejects.toThrow('permissions');
 });
 
-test('only the host can hide a comment or mute a viewer', async () => {
+test('only the host can hide a comment or mute a viewer, whose tips stay visible', async () => {
   const { hub, call, say, seen } = openShow();
   await say('ann', 'a1', 'one');
   await say('ann', 'a2', 'two');
   await say('bob', 'b1', 'three');
+  addShowComment(hub, 'liveStreams/show', { type: 'tip', userId: 'ann' }, 'tip');
   expect(await call('DELETE', 'live-streams/show/comments/a1', 'bob')).toBe('PERMISSION_DENIED');
   await call('DELETE', 'live-streams/show/comments/a1', 'host');
-  expect(seen()).toBe('a2 b1');
+  expect(seen()).toBe('a2 b1 tip');
 
   const silence = (by: string) => call('POST', 'live-streams/show/blocked/ann', by, { reason: 'spam' });
   expect(await silence('bob')).toBe('PERMISSION_DENIED');
   await silence('host');
-  expect(seen()).toBe('b1');
+  expect(seen()).toBe('b1 tip');
   await call('DELETE', 'live-streams/show/blocked/ann', 'host');
-  expect(seen()).toBe('a2 b1');
+  expect(seen()).toBe('a2 b1 tip');
 
   const muting = (uid: string) =>
     openSignedIn(hub, uid).then((client) =>
@@ -109,7 +111,7 @@ test('only the host can hide a comment or mute a viewer', async () => {
   hideMutedComments(hub);
   await muting('host');
   await say('ann', 'a3', 'four');
-  expect(seen()).toBe('b1');
+  expect(seen()).toBe('b1 tip');
 });
 
 test('a user blocked by a seller can neither enter shows nor buy, and their comments disappear from all shows', async () => {

@@ -3,6 +3,8 @@ import type { Documents } from '@backend/market';
 const changeVisibility = (documents: Documents, show: string, userId: string, from: string, to: string) => {
   const where: [string, '==', string][] = [
     ['userId', '==', userId],
+    // Events, such as a purchase or a tip, stay visible.
+    ['type', '==', 'comment'],
     ['visibility', '==', from],
   ];
   for (const { id } of documents.list(`${show}/comments`, { where }))
