@@ -11,9 +11,10 @@ const soon = () => new Promise((resolve) => setTimeout(resolve, 5));
 const openMarket = () => {
   const hub = createHub();
   const { documents, accounts, pushes } = hub;
-  for (const uid of ['host', 'fan', 'quiet', 'stranger'])
+  for (const uid of ['host', 'fan', 'quiet', 'stranger', 'former'])
     documents.set(`profiles/${uid}`, { firstName: uid });
-  for (const uid of ['fan', 'quiet']) documents.set(`profiles/${uid}/followings/host`, {});
+  for (const uid of ['fan', 'quiet', 'former']) documents.set(`profiles/${uid}/followings/host`, {});
+  documents.set('profiles/former/blocked/host', {});
   documents.set('privateProfiles/quiet', {
     notificationFollowedUserStarted: false,
     notificationYouAreMentioned: false,
@@ -40,7 +41,7 @@ const openMarket = () => {
   return { ...hub, ask, waiting };
 };
 
-test('starting a show notifies interested followers once, and a practice show notifies nobody', async () => {
+test('starting a show notifies interested followers once, unless they have blocked the host, and a practice show notifies nobody', async () => {
   const { ask, waiting } = openMarket();
   for (const show of ['no-one', 'all', 'all']) await ask('host', `${show}:start`);
   expect(waiting()).toEqual(['fan streamStarted']);
@@ -49,7 +50,11 @@ test('starting a show notifies interested followers once, and a practice show no
 test('a mention sends one notification, and none if the host has muted the author', async () => {
   const { ask, waiting, documents } = openMarket();
   documents.set('liveStreams/all/blocked/stranger', {});
-  const mentions = ['fan', 'fan', 'quiet', 'host'].map((userId) => ({ userId, offset: 0, length: 1 }));
+  const mentions = ['fan', 'fan', 'quiet', 'former', 'host'].map((userId) => ({
+    userId,
+    offset: 0,
+    length: 1,
+  }));
   const comment = { type: 'comment', content: 'Look', mentions };
   for (const uid of ['host', 'host', 'stranger']) await ask(uid, `all/comments/by-${uid}`, { comment });
   expect(waiting()).toEqual(['fan chatMention']);
@@ -57,7 +62,7 @@ test('a mention sends one notification, and none if the host has muted the autho
 
 test('a viewer’s arrival after a wave is announced once, and only if they were waved to', async () => {
   const { ask, waiting, documents } = openMarket();
-  await ask('host', 'all:waveFollowers', { followerIds: ['fan', 'stranger'] });
+  await ask('host', 'all:waveFollowers', { followerIds: ['fan', 'former', 'stranger'] });
   expect(waiting()).toEqual(['fan WaveFollowersToWatchShow']);
   const enter = (uid: string) => ask(uid, 'all:wavedToUserEnter', { waverId: 'host' });
   expect(

@@ -11,14 +11,20 @@ interface Push {
   data: PushNotificationPayload;
   /** The receiver's setting for this kind of message. It is on until the user turns it off. */
   flag?: `notification${string}`;
+  /**
+   * The user whose action the message is about: receivers who have blocked this user don't get it. Leave it out for
+   * orders, gifts and offers, which nobody should miss.
+   */
+  from?: string;
 }
 
 export const sendPush = (
   { documents, pushes }: PushMarket,
   uid: string,
-  { title, body, data, flag }: Push,
+  { title, body, data, flag, from }: Push,
 ) => {
   if (flag && documents.get(`privateProfiles/${uid}`)?.[flag] === false) return;
+  if (from && documents.has(`profiles/${uid}/blocked/${from}`)) return;
   pushes.deliver(uid, { notification: { title, body }, data });
 };
 

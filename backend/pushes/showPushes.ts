@@ -21,6 +21,7 @@ export const pushShowStarted = (market: PushMarket, liveStreamId: string) => {
       body: show.title,
       data: { type: 'streamStarted', liveStreamId, hostName },
       flag: isWaiting ? 'notificationWatchedShowStart' : 'notificationFollowedUserStarted',
+      from: host,
     });
   }
 };
@@ -36,6 +37,7 @@ export const pushShowScheduled = (market: PushMarket, upcomingShowId: string) =>
       body: show.title,
       data: { type: 'upcomingShowDidCreate', upcomingShowId, hostName },
       flag: 'notificationUpcomingShowDidCreate',
+      from: show.userId,
     });
 };
 
@@ -61,6 +63,7 @@ export const pushComment = (
         body: content,
         data: { type: 'chatMention', showType, showId, commentId, userId },
         flag: 'notificationYouAreMentioned',
+        from: userId,
       });
   const seller = String(market.documents.get(show)?.userId);
   if (showType === 'upcomingShow' && seller !== userId && !mentioned.includes(seller))
@@ -69,6 +72,7 @@ export const pushComment = (
       body: content,
       data: { type: 'upcomingShowComment', upcomingShowId: showId },
       flag: 'notificationUpcomingShowComment',
+      from: userId,
     });
 };
 
@@ -80,7 +84,7 @@ export const pushGiveawayStep = (
   entrantId = '',
 ) => {
   const { documents } = market;
-  const send = (uid: string, heading: string) =>
+  const send = (uid: string, heading: string, from?: string) =>
     sendPush(market, uid, {
       title: heading,
       body: title || listing.name || '',
@@ -92,10 +96,11 @@ export const pushGiveawayStep = (
         sellerId,
         entrantId,
       },
+      from,
     });
   if (status === 'created' && documents.get(show)?.permission !== ShowPermission.None)
     for (const uid of followersOf(documents, sellerId))
-      send(uid, `${nameOf(documents, sellerId)} has added a giveaway`);
+      send(uid, `${nameOf(documents, sellerId)} has added a giveaway`, sellerId);
   if (status === 'userJoined') send(sellerId, `${nameOf(documents, entrantId)} has entered your giveaway`);
   if (status === 'sellerPickedWinner') send(entrantId, 'You have won');
 };

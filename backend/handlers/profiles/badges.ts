@@ -59,6 +59,7 @@ export const badgeHandlers: Handlers = {
       title: 'You earned a badge',
       body: `${nameOf(documents, uid)} gave you "${storeBadge.name}"`,
       data: { type: 'badgeEarned', userId, userBadgeId: userBadge.id, badgeImage: storeBadge.url },
+      from: uid,
     });
   },
 };

@@ -59,6 +59,7 @@ export const followerHandlers: Handlers = {
       body: `${nameOf(documents, uid)} follows you now`,
       data: { type: 'follow', userId: uid },
       flag: 'notificationYouAreFollowed',
+      from: uid,
     });
   },
 

@@ -25,6 +25,7 @@ const wave = (
       title: `${nameOf(documents, userId)} waves you over`,
       body: String(documents.get(show)?.title),
       data: { type: 'WaveFollowersToWatchShow', ...showFields(show), userId },
+      from: userId,
     });
 };
 

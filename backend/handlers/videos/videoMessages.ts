@@ -40,6 +40,7 @@ const countLike = (market: Market, messageId: string, uid: string, likes: boolea
       title: 'Your review helps',
       body: `${nameOf(documents, uid)} likes it`,
       data: { type: 'orderReviewUpvoted', messageId },
+      from: uid,
     });
 };
 
