@@ -12,7 +12,7 @@ export const kSmsCodeLength = 6;
 const TIME_TO_SEE_IT = 2000;
 
 const messageOf = (failure: unknown) => ((failure ?? {}) as { message?: string }).message;
-const isWrongCode = (failure: unknown) => messageOf(failure)?.includes('invalid-verification-code');
+export const isWrongCode = (failure: unknown) => messageOf(failure)?.includes('invalid-verification-code');
 
 /** The message to show for a code that didn't work. */
 export const explainSmsCodeFailure = (failure: unknown) =>

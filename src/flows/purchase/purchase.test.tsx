@@ -692,7 +692,11 @@ test('a guest can buy with an address, a card and a phone number, and then creat
 
   press('Create My Account');
   await see('Confirm Its You');
-  type('Code', accounts.lastSmsCode('+13125550142') ?? '');
+  const code = accounts.lastSmsCode('+13125550142') ?? '';
+  type('Code', code === '123456' ? '654321' : '123456');
+  await waitFor(() => expect(alert.mock.lastCall?.[0]).toBe('Incorrect code. Please try again.'));
+  await waitFor(() => expect(screen.getByLabelText('Code').props.value).toBe(''));
+  type('Code', code);
   await see('Success!');
   expect(pages()).toEqual(['product', '_guestAccountCreationSuccess']);
   const { currentUser } = window.auth;

@@ -123,7 +123,12 @@ test('a Facebook account is merged into the account of its phone number, also if
   merge.mockRejectedValueOnce(new Error('The line is down'));
   await connectPhone('nora', '2025550145');
   expect(await AsyncStorage.getItem(FLAG)).toBe('true');
-  await type('Code', codeFor('+12025550145'));
+  const code = codeFor('+12025550145');
+  await type('Code', code === '123456' ? '654321' : '123456');
+  await press('Confirm');
+  await waitFor(() => expect(screen.getByLabelText('Code').props.value).toBe(''));
+  alert.mockClear();
+  await type('Code', code);
   await press('Confirm');
   await waitFor(() => expect(alert).toHaveBeenCalled());
   expect(alert.mock.lastCall?.[0]).toBe('The line is down');

@@ -11,7 +11,6 @@ import { useLoading } from '@/components/actions/useLoading';
 import { AppIcon } from '@/components/avatars/AppIcon';
 import { Button } from '@/components/buttons/Button';
 import { TouchableLink } from '@/components/buttons/TouchableLink';
-import { ContainerWithErrorTip } from '@/components/forms/ContainerWithErrorTip';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
@@ -41,11 +40,13 @@ const CodeEntry = ({ phoneNumber, onVerify, onResendCode, onCancel }: GuestAccou
       await onVerify(code, navBack);
     } catch (failure) {
       showAlert(explainSmsCodeFailure(failure) ?? verifyingFailed);
+      // `useSmsCode` empties the cells after a wrong code.
+      throw failure;
     } finally {
       loading.hide();
     }
   };
-  const { code, setCode, field, startAnew, autoVerified, errorMsg, isCodeFilled, onConfirm } = useSmsCode({
+  const { code, setCode, field, startAnew, autoVerified, isCodeFilled, onConfirm } = useSmsCode({
     onVerify: verify,
   });
   const resend = async () => {
@@ -82,14 +83,14 @@ const CodeEntry = ({ phoneNumber, onVerify, onResendCode, onCancel }: GuestAccou
           </Typography.Text>{' '}
           below:
         </Typography.Text>
-        <ContainerWithErrorTip errorMsg={errorMsg} style={{ marginTop: rpx(isLow ? 40 : 72) }}>
+        <View style={{ marginTop: rpx(isLow ? 40 : 72) }}>
           <SMSCodeInput
             ref={field}
             code={autoVerified ? kVerifiedSmsCode : code}
             setCode={setCode}
             keyboardAppearance="dark"
           />
-        </ContainerWithErrorTip>
+        </View>
         <View style={[styles.resend, { marginTop: rpx(isLow ? 24 : 64) }]}>
           <Typography.Text {...text}>Didn’t receive a code? </Typography.Text>
           <TouchableLink

@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
 import { SMSCodeInput } from '@/appComponents/smsCode/SMSCodeInput';
-import { kSmsCodeLength } from '@/appComponents/smsCode/useSmsCode';
+import { isWrongCode, kSmsCodeLength } from '@/appComponents/smsCode/useSmsCode';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Button } from '@/components/buttons/Button';
 import type { StepParams } from '@/flows/onboarding/auth/AuthParamList';
 import { StepPage } from '@/flows/onboarding/StepPage';
 import { usePersistFn } from '@/services/async/usePersistFn';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { kVerifiedSmsCode, recognisedCode$ } from '@/services/signIn/recognisedCode$';
 import { ConnectingUser } from './ConnectingUser';
 import { connectPhoneInProgress } from './connectPhoneInProgress';
@@ -21,11 +22,19 @@ export const SMSStep = ({ inProgress, onComplete }: SMSStepProps) => {
   const { isSwitched, isMerging, merge } = useMergeAccounts(inProgress, onComplete);
   useEffect(() => void connectPhoneInProgress.begin(), []);
 
-  const { loading, onPromise: confirm } = useOnPromise(async (typed: string) => {
-    // A code works only once: if the merge failed, retry only the merge.
-    if (isSwitched) await merge();
-    else await inProgress.confirmation.confirm(typed);
-  });
+  const { loading, onPromise: confirm } = useOnPromise(
+    async (typed: string) => {
+      // A code works only once: if the merge failed, retry only the merge.
+      if (isSwitched) await merge();
+      else await inProgress.confirmation.confirm(typed);
+    },
+    {
+      onError: (failure) => {
+        if (isWrongCode(failure)) setCode('');
+        onErrorAlert(failure);
+      },
+    },
+  );
   const confirmUntyped = usePersistFn((read: string) => {
     if (!read || loading || isSwitched) return;
     setCode(read);
