@@ -112,12 +112,14 @@ test('later orders to the same address ship for free, and join the first one’s
 });
 
 test('orders share a parcel only if they go to the same address, and never with a gift', async () => {
-  const { ask, buy } = openMarket({ quantity: 9 });
+  const { documents, ask, buy } = openMarket({ quantity: 9 });
+  const isFreeTo = (defaultAddress: object) => {
+    documents.set('privateProfiles/bo', { defaultAddress });
+    return ask('GET', '/v1/users/bo:checkFreeShipping?sellerId=host', 'bo');
+  };
   const gift = await buy('bo', { recipientId: 'cleo', shippingAddress: undefined });
   await ask('PUT', `/v1/orders/${gift.orderId}:accept-gifting`, 'cleo', {});
-  expect(await ask('GET', '/v1/users/bo:checkFreeShipping?sellerId=host', 'bo')).toEqual({
-    freeShipping: false,
-  });
+  expect(await isFreeTo(home)).toEqual({ freeShipping: false });
 
   const upstairs = { ...home, line2: 'Apt 2' };
   const orders = [];
@@ -129,9 +131,8 @@ test('orders share a parcel only if they go to the same address, and never with 
     { shippingFee: 0, masterOrderId: orders[1].orderId },
     { shippingFee: 0, masterOrderId: orders[0].orderId },
   ]);
-  expect(await ask('GET', '/v1/users/bo:checkFreeShipping?sellerId=host', 'bo')).toEqual({
-    freeShipping: true,
-  });
+  expect(await isFreeTo(upstairs)).toEqual({ freeShipping: true });
+  expect(await isFreeTo({ ...home, line1: '2 Oak St' })).toEqual({ freeShipping: false });
 });
 
 test.each([

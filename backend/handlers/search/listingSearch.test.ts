@@ -109,9 +109,12 @@ test('a buyer with an open parcel from a store gets free shipping for the next o
   const isFree = (uid: string | undefined, userId: string) =>
     ask('GET', `v1/users/${userId}:checkFreeShipping?sellerId=mia`, uid);
   expect(await isFree('ann', 'ann')).toEqual({ freeShipping: false });
+  const shippingAddress = { line1: '1 Elm St', city: 'Austin' };
+  documents.set('privateProfiles/ann', { defaultAddress: shippingAddress });
   documents.add('orders', {
     buyerId: 'ann',
     sellerId: 'mia',
+    shippingAddress,
     shippingMethod: 'kestrixProvide',
     orderShipmentGroupStatus: { customer: false },
     masterOrderId: null,
