@@ -719,6 +719,27 @@ test('a guest’s order has the buyer’s name from the address, even if the pro
   expect(documents.list('orders')).toMatchObject([{ data: { buyerName } }]);
 });
 
+test('a guest who sends a gift has the name on the card, and none of the details of the gift’s receiver', async () => {
+  await asGuest();
+  documents.set('payments/guest/billingAddresses/home', { firstName: 'Gus', lastName: 'Hart', usedAt: 1 });
+  open(undefined, { sendAsGiftMsg: '', shippingAddress: undefined });
+  await see('Add address');
+  fireEvent.press(screen.getByText('Add address'));
+  fireEvent.press(screen.getByText('Use fake address'));
+  fireEvent.press(screen.getByText('Save'));
+  await see('$26.65');
+  const contact = ['Phone number', 'Email'].map((label) => screen.getByLabelText(label).props.value);
+  expect(contact).toEqual(['', '']);
+  type('Phone number', '3125550141');
+  type('Email', 'gus@example.com');
+  press('Complete Purchase');
+  await see('Confirm Address');
+  press('Confirm');
+  await see(thanks);
+  expect(documents.get('profiles/guest')).toMatchObject({ firstName: 'Gus', lastName: 'Hart' });
+  expect(documents.list('orders')).toMatchObject([{ data: { buyerName: 'Gus Hart' } }]);
+});
+
 test('a guest who signs in at the checkout keeps the chosen options, and is not asked for data that is stored', async () => {
   await asGuest();
   const pickupAddress = { ...sampleAddress, id: 'studio' };

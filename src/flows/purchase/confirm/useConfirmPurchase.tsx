@@ -14,6 +14,7 @@ import { GuestCheckoutConfirmModalContent } from '@/flows/purchase/guest/GuestCh
 import { useCheckGuestPhoneNumber } from '@/flows/purchase/guest/useCheckGuestPhoneNumber';
 import { useConnectGuestUserAccount } from '@/flows/purchase/guest/useConnectGuestUserAccount';
 import type { CreatedOrder } from '@/flows/purchase/order/CreatedOrder';
+import type { BuyerName } from '@/flows/purchase/order/orderRequest';
 import { type PlacedOrder, usePlaceOrder } from '@/flows/purchase/order/usePlaceOrder';
 import { sampleOrder } from '@/flows/purchase/result/sampleOrder';
 import {
@@ -27,6 +28,7 @@ import { makeDebug } from '@/services/debug';
 import { safeMarkDevFlag } from '@/services/debugFlags/safeMarkDevFlag';
 import { isWeb } from '@/services/environment';
 import { captureException } from '@/services/errors/captureException';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { isRefusal } from '@/services/rest/isRefusal';
 import { requireUserId } from '@/services/session/requireUserId';
 import type { PurchaseStage } from './PurchaseStage';
@@ -68,6 +70,7 @@ export const useConfirmPurchase = () => {
   const { request: startApplePay } = useStartApplePay();
   const placeOrder = usePlaceOrder();
   const updateProfile = useUserProfileUpdaterFactory();
+  const { privateProfileService } = useServiceFactory();
   const [onSuccess, onFailure] = useHandlePurchaseResult();
 
   /** Resolves to true if the guest can order as a guest. */
@@ -79,12 +82,20 @@ export const useConfirmPurchase = () => {
     return true;
   };
 
-  const pay = async (context: PurchaseContext, isGuestCheckout: boolean) =>
+  /** Returns the name in the shipping address, or in the billing address for a gift, which goes to somebody else. */
+  const findGuestName = async ({ sendAsGiftMsg, shippingAddress }: PurchaseContext) => {
+    if (sendAsGiftMsg === undefined) return shippingAddress;
+    const profileId = requireUserId();
+    const bills = await privateProfileService.privateProfileApiControllerGetBillingAddresses({ profileId });
+    return bills.find(({ isDefault }) => isDefault) ?? shippingAddress;
+  };
+
+  const pay = async (context: PurchaseContext, guest: BuyerName | undefined) =>
     placeOrder(
       context,
       context.paymentMethod?.type === 'applePay' ? await startApplePay(context) : undefined,
-      // A guest's name comes from the shipping address: the profile may still say "Anonymous User".
-      { buyer: isGuestCheckout ? context.shippingAddress : undefined },
+      // The profile of a guest may still say "Anonymous User".
+      { buyer: guest },
     );
 
   const report = async (
@@ -170,7 +181,8 @@ export const useConfirmPurchase = () => {
           guestEmail: sampleAddress.email,
         });
 
-      const { firstName, lastName } = context.shippingAddress ?? {};
+      const guest = isGuestCheckout ? await findGuestName(context) : undefined;
+      const { firstName, lastName } = guest ?? {};
       const info: PurchaseResultInfo = {
         show: params.show,
         isGuestCheckout,
@@ -186,7 +198,7 @@ export const useConfirmPurchase = () => {
         onProgress?.('place-order');
         let placed: PlacedOrder;
         try {
-          placed = await pay(context, isGuestCheckout);
+          placed = await pay(context, guest);
         } catch (error) {
           onProgress?.();
           if (error instanceof TotalChangedError) params.onTotalChanged(error.info);

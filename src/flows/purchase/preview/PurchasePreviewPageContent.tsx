@@ -91,7 +91,8 @@ const PurchasePreviewPageContent = ({ onPageViewed, hasOrder, ...checkout }: Pur
 
   const onAddressUpdate = usePersistFn((shippingAddress?: Address) => {
     if (shippingAddress) returnFrom('_selectAddress', '_address_create', '_address_update');
-    if (shippingAddress && isGuestCheckout) {
+    // The phone number and the email address in a gift's address are those of its receiver.
+    if (shippingAddress && isGuestCheckout && context.sendAsGiftMsg === undefined) {
       if (!guestPhoneNumber?.trim()) phoneNumbers$.next(shippingAddress.primaryPhone);
       if (!guestEmail?.trim()) emails$.next(shippingAddress.email);
     }
