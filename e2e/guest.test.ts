@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { until } from './until';
 import { failRequests, turnTab, walk } from './walk';
 import { isInView } from './withinReach';
@@ -8,6 +8,8 @@ const seen = (page: Page, text: string) => page.getByText(text, { exact: true })
 const field = (page: Page, label: string) => page.getByLabel(label, { exact: true }).last();
 const smsCode = async (page: Page, phoneNumber: string) =>
   page.evaluate(async (number) => (await (await fetch(`/sms-codes/${number}`)).json()).code, phoneNumber);
+const comesIntoView = (thing: Locator) =>
+  until(`${thing} to be in view`, async () => (await isInView(thing)) || undefined);
 const accountOf = (page: Page) =>
   page.evaluate(async () => {
     const { currentUser } = cloud.auth;
@@ -118,14 +120,20 @@ walk('on a small phone, a guest who saves an incomplete address sees what is mis
   for (const [label, text] of Object.entries({ 'Phone Number': '3125550151', Email: 'vera@example.com' })) {
     const missing = field(page, label);
     const message = missing.locator('xpath=../..').getByRole('alert');
-    await until(
-      `the message of "${label}" to be in view`,
-      async () => (await isInView(message)) || undefined,
-    );
+    await comesIntoView(message);
     await missing.fill(text);
     await seen(page, 'Save').click();
   }
   await seen(page, 'Vera Stone').waitFor();
+});
+
+walk('on a small phone, a guest sees everything that matters for buying in a show', async ({ person }) => {
+  const { page, open } = await person('Vera');
+  await page.setViewportSize({ width: 375, height: 667 });
+  await open('/live_show_new-drop');
+  await page.getByLabel('Skyline High Top', { exact: true }).click();
+  await comesIntoView(page.getByRole('heading', { name: 'Skyline High Top' }));
+  await comesIntoView(seen(page, '$95.00').last());
 });
 
 /** Buys as a guest and asks for an account, up to the page for the text message's code. */

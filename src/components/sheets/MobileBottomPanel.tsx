@@ -14,15 +14,17 @@ interface MobileBottomPanelProps {
   children?: ReactNode;
 }
 
+/** In points. In a lower sheet, a product's picture and buttons would leave no room for its name and price. */
+const LEAST_HEIGHT = 510;
+
 /** A sheet over the lower part of the screen. */
 export const MobileBottomPanel = ({ snapPoints, isSheet, controls, children }: MobileBottomPanelProps) => {
   const { height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
+  const highest = height - top - 12;
+  const usual = Math.min(Math.max(Math.round(height * 0.64), LEAST_HEIGHT), highest);
   return (
-    <BottomSheetProvider
-      isSheet={isSheet}
-      snapPoints={snapPoints ?? [0, Math.round(height * 0.64), height - top - 12]}
-    >
+    <BottomSheetProvider isSheet={isSheet} snapPoints={snapPoints ?? [0, usual, highest]}>
       <BottomSheetBackdrop />
       <BottomSheet>{children}</BottomSheet>
       {controls}
