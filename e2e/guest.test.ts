@@ -44,7 +44,7 @@ const enterAddress = async (page: Page, phoneNumber: string) => {
   await fillInAddress(page);
   await seen(page, 'Vera Stone').waitFor();
 };
-const enterCard = async (page: Page) => {
+const typeCard = async (page: Page) => {
   await seen(page, 'Enter Card Details').click();
   await fill(page, {
     'Name on card': 'Vera Stone',
@@ -52,6 +52,9 @@ const enterCard = async (page: Page) => {
     'MM/YY': '12/99',
     CVC: '123',
   });
+};
+const enterCard = async (page: Page) => {
+  await typeCard(page);
   await seen(page, 'Billing Address to be same as Shipping Address?').click();
   await seen(page, 'Save').click();
   await seen(page, '**** 4242').waitFor();
@@ -134,6 +137,11 @@ walk('on a small phone, a guest sees everything that matters for buying in a sho
   await page.getByLabel('Skyline High Top', { exact: true }).click();
   await comesIntoView(page.getByRole('heading', { name: 'Skyline High Top' }));
   await comesIntoView(seen(page, '$95.00').last());
+  await seen(page, 'US 7').click();
+  await openCheckout(page);
+  await typeCard(page);
+  const isCut = await field(page, 'Card number').evaluate((input) => input.scrollWidth > input.clientWidth);
+  assert.equal(isCut, false);
 });
 
 /** Buys as a guest and asks for an account, up to the page for the text message's code. */

@@ -17,7 +17,8 @@ const numberLength = (digits: string) => {
 const fields: Field[] = [
   {
     hint: 'Card number',
-    width: '1 1 0',
+    // Has a line of its own: phones are too narrow for all three fields.
+    width: '1 0 100%',
     format: (digits) => digits.slice(0, numberLength(digits)).replace(/\d{4}(?=\d)/g, '$& '),
     isFull: (digits) => digits.length === numberLength(digits),
   },
@@ -69,7 +70,7 @@ export const createTestCardFields = (): CardFields => {
   return {
     element: (place, onChange) => {
       const row = document.createElement('div');
-      row.style.cssText = 'display: flex; gap: 10px; align-items: center; height: 24px';
+      row.style.cssText = 'display: flex; flex-wrap: wrap; gap: 10px';
       row.append(...inputs);
       place.append(row);
       inputs.forEach((input, i) => {
