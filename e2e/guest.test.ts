@@ -139,9 +139,15 @@ walk('on a small phone, a guest sees everything that matters for buying in a sho
   await comesIntoView(seen(page, '$95.00').last());
   await seen(page, 'US 7').click();
   await openCheckout(page);
+  await fill(page, { 'Phone number': '3125550152', Email: 'vera@example.com' });
+  await seen(page, 'Pickup').click();
   await typeCard(page);
   const isCut = await field(page, 'Card number').evaluate((input) => input.scrollWidth > input.clientWidth);
   assert.equal(isCut, false);
+  await fillInAddress(page);
+  await seen(page, '**** 4242').waitFor();
+  await seen(page, 'Complete Purchase').click();
+  await comesIntoView(page.getByText(/^Your Order#/));
 });
 
 /** Buys as a guest and asks for an account, up to the page for the text message's code. */

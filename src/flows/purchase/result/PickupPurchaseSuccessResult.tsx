@@ -2,6 +2,7 @@ import type { PickupAddress } from '@/api/models/records';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { useTheme } from '@/components/look/useTheme';
 import { formatAddress } from '@/domain/address/textsOfAddress';
+import { OrderNumber } from '@/flows/purchase/summary/OrderNumber';
 import { ShoppingBagsPicture } from './drawings';
 import { highlighting } from './highlighting';
 import { PurchaseResult, type PurchaseResultProps } from './PurchaseResult';
@@ -34,6 +35,8 @@ export const PickupPurchaseSuccessResult = ({
       footerStyle={[{ paddingVertical: rpx(15) }, footerStyle]}
       {...shell}
     >
+      {/* The buyer collects the order with this number, so it must not be below the fold. */}
+      {shell.order && <OrderNumber order={shell.order} />}
       <PurchaseResult.TextContent {...small}>
         {highlighting`Sweet! Keep shopping for the next ${window} and we'll bundle all your purchases in one big bag for you.\n\n`}
         {isNotificationEnabled ? 'You will ' : 'Please allow notifications to '}

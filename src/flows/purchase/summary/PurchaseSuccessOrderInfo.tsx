@@ -1,8 +1,7 @@
 import type { ViewProps } from 'react-native';
-import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
-import { Typography } from '@/components/look/Typography';
 import { getVariantCurrentPrice } from '@/domain/listing/getVariantCurrentPrice';
 import type { CreatedOrder } from '@/flows/purchase/order/CreatedOrder';
+import { OrderNumber } from './OrderNumber';
 import { OrderSummary } from './OrderSummary';
 
 interface PurchaseSuccessOrderInfoProps extends Pick<ViewProps, 'style'> {
@@ -16,17 +15,12 @@ const subTotalOf = ({ priceComponents, listingSnapshot, variantId, quantity = 1 
 };
 
 export const PurchaseSuccessOrderInfo = ({ order, isPickUp, style }: PurchaseSuccessOrderInfoProps) => {
-  const { rpx } = useResponsiveContext();
   const { shippingAddress, pickupAddress, orderChargeDistribution: charges } = order;
   const address = isPickUp ? pickupAddress : shippingAddress;
   return (
     <OrderSummary
       style={style}
-      heading={
-        <Typography.Text semiBold size={rpx(14)} align="center">
-          {`Your Order# ${order.orderNumber ?? ''}`}
-        </Typography.Text>
-      }
+      heading={!isPickUp && <OrderNumber order={order} />}
       address={address && { title: isPickUp ? 'Pickup Information' : 'Shipping Information', address }}
       listing={order.listingSnapshot}
       variantId={order.variantId}
