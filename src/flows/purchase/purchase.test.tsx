@@ -740,6 +740,22 @@ test('a guest who sends a gift has the name on the card, and none of the details
   expect(documents.list('orders')).toMatchObject([{ data: { buyerName: 'Gus Hart' } }]);
 });
 
+test('the seller sees the name of a guest who picks up the order, although only the card has an address', async () => {
+  await asGuest();
+  documents.set('payments/guest/billingAddresses/home', { firstName: 'Vera', lastName: 'Stone', usedAt: 1 });
+  const pickupAddress = { ...sampleAddress, id: 'studio' };
+  const delivery = { shippingModes: [ShippingMode.Pickup], activeShippingMode: ShippingMode.Pickup };
+  documents.update('liveStreams/kiln', { shippingMode: delivery.shippingModes, pickupAddress });
+  open(undefined, { ...delivery, pickupAddress, shippingAddress: undefined });
+  await see('$21.65');
+  type('Phone number', '3125550153');
+  type('Email', 'vera@example.com');
+  press('Complete Purchase');
+  await screen.findByText(/ready to be picked up at/);
+  const name = { firstName: 'Vera', lastName: 'Stone' };
+  expect(documents.list('orders')).toMatchObject([{ data: { buyerName: 'Vera Stone', buyer: name } }]);
+});
+
 test('a guest who signs in at the checkout keeps the chosen options, and is not asked for data that is stored', async () => {
   await asGuest();
   const pickupAddress = { ...sampleAddress, id: 'studio' };

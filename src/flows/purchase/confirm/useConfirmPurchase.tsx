@@ -28,6 +28,7 @@ import { makeDebug } from '@/services/debug';
 import { safeMarkDevFlag } from '@/services/debugFlags/safeMarkDevFlag';
 import { isWeb } from '@/services/environment';
 import { captureException } from '@/services/errors/captureException';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { isRefusal } from '@/services/rest/isRefusal';
 import { requireUserId } from '@/services/session/requireUserId';
@@ -82,20 +83,23 @@ export const useConfirmPurchase = () => {
     return true;
   };
 
-  /** Returns the name in the shipping address, or in the billing address for a gift, which goes to somebody else. */
-  const findGuestName = async ({ sendAsGiftMsg, shippingAddress }: PurchaseContext) => {
-    if (sendAsGiftMsg === undefined) return shippingAddress;
-    const profileId = requireUserId();
-    const bills = await privateProfileService.privateProfileApiControllerGetBillingAddresses({ profileId });
-    return bills.find(({ isDefault }) => isDefault) ?? shippingAddress;
+  /**
+   * Returns the address with the guest's own name: the profile may still say "Anonymous User". If the order is a gift or
+   * will be picked up, that is the billing address of the card.
+   */
+  const findGuestAddress = async ({ sendAsGiftMsg, shippingAddress }: PurchaseContext) => {
+    if (shippingAddress && sendAsGiftMsg === undefined) return shippingAddress;
+    const addresses = await privateProfileService
+      .privateProfileApiControllerGetBillingAddresses({ profileId: requireUserId() })
+      .catch(onErrorIgnore);
+    return addresses?.find(({ isDefault }) => isDefault) ?? shippingAddress;
   };
 
-  const pay = async (context: PurchaseContext, guest: BuyerName | undefined) =>
+  const pay = async (context: PurchaseContext, buyer?: BuyerName) =>
     placeOrder(
       context,
       context.paymentMethod?.type === 'applePay' ? await startApplePay(context) : undefined,
-      // The profile of a guest may still say "Anonymous User".
-      { buyer: guest },
+      { buyer },
     );
 
   const report = async (
@@ -181,8 +185,8 @@ export const useConfirmPurchase = () => {
           guestEmail: sampleAddress.email,
         });
 
-      const guest = isGuestCheckout ? await findGuestName(context) : undefined;
-      const { firstName, lastName } = guest ?? {};
+      const guestAddress = isGuestCheckout ? await findGuestAddress(context) : undefined;
+      const { firstName, lastName } = guestAddress ?? {};
       const info: PurchaseResultInfo = {
         show: params.show,
         isGuestCheckout,
@@ -198,7 +202,7 @@ export const useConfirmPurchase = () => {
         onProgress?.('place-order');
         let placed: PlacedOrder;
         try {
-          placed = await pay(context, guest);
+          placed = await pay(context, guestAddress);
         } catch (error) {
           onProgress?.();
           if (error instanceof TotalChangedError) params.onTotalChanged(error.info);
