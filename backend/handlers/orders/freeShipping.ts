@@ -4,16 +4,17 @@ import type { PrivateProfile } from '@/domain/profile/PrivateProfile';
 import { findSharedFees, goesTo } from './ordersParcels';
 
 export const freeShippingHandlers: Handlers = {
-  /** Whether an order from this store to the buyer's default address would ship free, whatever the product. */
+  /** Whether an order from this store ships free to each of the buyer's addresses, whatever the product. */
   orderApiControllerCheckFreeShipping: ({ params: { userId, sellerId }, me, market: { documents } }) => {
     if (!me) return refuse('UNAUTHENTICATED', 'Please sign in first.');
     if (me.uid !== userId) return refuse('PERMISSION_DENIED', 'Only the buyer can ask this.');
     const storeFee = documents.get(`stores/${sellerId}`)?.shippingFee;
-    const { defaultAddress }: Partial<PrivateProfile> = documents.get(`privateProfiles/${userId}`) ?? {};
-    const isFree =
-      typeof storeFee === 'number'
-        ? storeFee === 0
-        : findSharedFees(documents, userId, sellerId).some(goesTo(defaultAddress ?? undefined));
-    return { freeShipping: isFree };
+    if (typeof storeFee === 'number') return { freeShipping: storeFee === 0 };
+    const { defaultAddress, extraAddresses }: Partial<PrivateProfile> =
+      documents.get(`privateProfiles/${userId}`) ?? {};
+    const paid = findSharedFees(documents, userId, sellerId);
+    // Don't check only the default address: after an order to a friend, that is the friend's.
+    const addresses = [defaultAddress ?? undefined, ...(extraAddresses ?? [])];
+    return { freeShipping: addresses.every((address) => paid.some(goesTo(address))) };
   },
 };

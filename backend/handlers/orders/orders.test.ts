@@ -113,8 +113,8 @@ test('later orders to the same address ship for free, and join the first one’s
 
 test('orders share a parcel only if they go to the same address, and never with a gift', async () => {
   const { documents, ask, buy } = openMarket({ quantity: 9 });
-  const isFreeTo = (defaultAddress: object) => {
-    documents.set('privateProfiles/bo', { defaultAddress });
+  const isFreeTo = (defaultAddress: object, ...extraAddresses: object[]) => {
+    documents.set('privateProfiles/bo', { defaultAddress, extraAddresses });
     return ask('GET', '/v1/users/bo:checkFreeShipping?sellerId=host', 'bo');
   };
   const gift = await buy('bo', { recipientId: 'cleo', shippingAddress: undefined });
@@ -132,7 +132,7 @@ test('orders share a parcel only if they go to the same address, and never with 
     { shippingFee: 0, masterOrderId: orders[0].orderId },
   ]);
   expect(await isFreeTo(upstairs)).toEqual({ freeShipping: true });
-  expect(await isFreeTo({ ...home, line1: '2 Oak St' })).toEqual({ freeShipping: false });
+  expect(await isFreeTo(upstairs, { ...home, line1: '2 Oak St' })).toEqual({ freeShipping: false });
 });
 
 test.each([
