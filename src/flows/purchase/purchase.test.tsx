@@ -722,14 +722,19 @@ test('a guest’s order has the buyer’s name from the address, even if the pro
 test('a guest who sends a gift has the name on the card, and none of the details of the gift’s receiver', async () => {
   await asGuest();
   documents.set('payments/guest/billingAddresses/home', { firstName: 'Gus', lastName: 'Hart', usedAt: 1 });
-  open(undefined, { sendAsGiftMsg: '', shippingAddress: undefined });
+  open(undefined, { shippingAddress: undefined });
   await see('Add address');
   fireEvent.press(screen.getByText('Add address'));
   fireEvent.press(screen.getByText('Use fake address'));
   fireEvent.press(screen.getByText('Save'));
   await see('$26.65');
-  const contact = ['Phone number', 'Email'].map((label) => screen.getByLabelText(label).props.value);
-  expect(contact).toEqual(['', '']);
+  const contact = () => ['Phone number', 'Email'].map((label) => screen.getByLabelText(label).props.value);
+  const ofReceiver = contact();
+  expect(ofReceiver).toContain(sampleAddress.email);
+  for (const expected of [['', ''], ofReceiver, ['', '']]) {
+    fireEvent.press(screen.getByText('Send as a gift'));
+    await waitFor(() => expect(contact()).toEqual(expected));
+  }
   type('Phone number', '3125550141');
   type('Email', 'gus@example.com');
   press('Complete Purchase');

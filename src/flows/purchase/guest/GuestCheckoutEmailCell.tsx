@@ -14,7 +14,7 @@ import { EmailIcon } from './icons';
 import { RequiredTitle } from './RequiredTitle';
 
 interface GuestCheckoutEmailCellProps {
-  /** Email addresses to fill in, such as the one in a selected shipping address. */
+  /** Email addresses to fill in, such as the one in a selected address. An empty string empties the field. */
   updates$: Observable<string>;
   /** Called with an empty string while the email address isn't valid. */
   onChange: (email: string) => void;

@@ -24,7 +24,7 @@ import {
 interface GuestCheckoutPhoneNumberCellProps {
   /** The element in which the phone sign-in may show a captcha. */
   captchaId: string;
-  /** Phone numbers to fill in, such as the one in a selected address. */
+  /** Phone numbers to fill in, such as the one in a selected address. An empty string empties the field. */
   updates$: Observable<string>;
   /** Called with an empty string while the number isn't valid. */
   onChange: (phoneNumber: string) => void;
@@ -82,6 +82,7 @@ export const GuestCheckoutPhoneNumberCell = ({
   };
   const takeOver = usePersistFn((phoneNumber: string) => {
     onPhoneChange(phoneNumber);
+    if (!phoneNumber) return;
     const shown = maskPhoneNumber(phoneNumber, prefix === '+1');
     void lookUp(shown.startsWith('+') ? shown : prefix + shown);
   });

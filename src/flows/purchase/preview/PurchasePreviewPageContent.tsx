@@ -1,6 +1,5 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { Subject } from 'rxjs';
 import type { SupportedCountries } from '@/appComponents/addresses/AddressParamList';
 import { useStore } from '@/appComponents/currentShow/useStore';
 import { useAuthCaptchaId } from '@/appComponents/login/useAuthCaptchaId';
@@ -17,13 +16,13 @@ import { isKvrSourcedListing } from '@/domain/listing/isKvrSourcedListing';
 import type { PurchaseStage } from '@/flows/purchase/confirm/PurchaseStage';
 import { useConfirmPurchase } from '@/flows/purchase/confirm/useConfirmPurchase';
 import { ShippingType } from '@/flows/purchase/delivery/ShippingType';
+import { useContactFromAddress } from '@/flows/purchase/guest/useContactFromAddress';
 import { ShippingAddressConfirmation } from '@/flows/purchase/summary/ShippingAddressConfirmation';
 import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { useCurrentShareLinkId } from '@/services/campaigns/useCurrentShareLinkId';
-import { useStableRef } from '@/services/observables/useStableRef';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { useIsCurrentUserGuest } from '@/services/session/useIsCurrentUserGuest';
 import { PurchasePreview } from './PurchasePreview';
@@ -70,8 +69,7 @@ const PurchasePreviewPageContent = ({ onPageViewed, hasOrder, ...checkout }: Pur
   const endGuestVisit = useReportAbortedGuest(isGuestCheckout);
   const [captchaId] = useAuthCaptchaId();
   const [isPlacing, setIsPlacing] = useState(false);
-  const phoneNumbers$ = useStableRef(() => new Subject<string>());
-  const emails$ = useStableRef(() => new Subject<string>());
+  const contact = useContactFromAddress(guestPhoneNumber, guestEmail);
   const events = AnalyticEvents.default;
   const purchase = { linkId: useCurrentShareLinkId(), showType: show.type };
 
@@ -91,13 +89,15 @@ const PurchasePreviewPageContent = ({ onPageViewed, hasOrder, ...checkout }: Pur
 
   const onAddressUpdate = usePersistFn((shippingAddress?: Address) => {
     if (shippingAddress) returnFrom('_selectAddress', '_address_create', '_address_update');
-    // The phone number and the email address in a gift's address are those of its receiver.
-    if (shippingAddress && isGuestCheckout && context.sendAsGiftMsg === undefined) {
-      if (!guestPhoneNumber?.trim()) phoneNumbers$.next(shippingAddress.primaryPhone);
-      if (!guestEmail?.trim()) emails$.next(shippingAddress.email);
-    }
+    if (shippingAddress && context.sendAsGiftMsg === undefined) contact.fillIn(shippingAddress);
     updateContext((current) => ({ ...current, shippingAddress, fees: undefined, error: undefined }));
   });
+  const onSendAsGiftMsgChange = (sendAsGiftMsg?: string) => {
+    // The phone number and the email address in a gift's address are those of its receiver.
+    if (sendAsGiftMsg !== undefined) contact.takeBack();
+    else if (context.shippingAddress) contact.fillIn(context.shippingAddress);
+    updateContext((current) => ({ ...current, sendAsGiftMsg }));
+  };
 
   const params = {
     show,
@@ -203,14 +203,14 @@ const PurchasePreviewPageContent = ({ onPageViewed, hasOrder, ...checkout }: Pur
       defaultAddressValues={
         isGuestCheckout ? { email: guestEmail?.trim(), primaryPhone: guestPhoneNumber?.trim() } : undefined
       }
-      guestPhoneNumbers$={phoneNumbers$}
-      guestEmails$={emails$}
+      guestPhoneNumbers$={contact.phoneNumbers$}
+      guestEmails$={contact.emails$}
       guestSignUpChecked={guestSignUpChecked}
       onGuestPhoneNumberChange={setGuestPhoneNumber}
       onGuestEmailChange={setGuestEmail}
       onGuestSignUpCheckChange={setGuestSignUpChecked}
       onGiftReceiverChange={(giftReceiver) => updateContext((current) => ({ ...current, giftReceiver }))}
-      onSendAsGiftMsgChange={(sendAsGiftMsg) => updateContext((current) => ({ ...current, sendAsGiftMsg }))}
+      onSendAsGiftMsgChange={onSendAsGiftMsgChange}
       onShippingInfoPress={onShippingInfoPress}
       onShippingModeChange={onShippingModeChange}
       onAddressUpdate={onAddressUpdate}
