@@ -13,7 +13,7 @@ export const CardEntryBody = ({ verify, onBeforeCreate, onCreated, ...options }:
     requireSameCard(verify, entry.card);
     onBeforeCreate?.();
     const card = await addPayment(entry);
-    await onCreated?.({ type: 'creditCard', card });
+    await onCreated?.({ type: 'creditCard', card: { ...card, name: entry.name } });
   };
   return <NewPaymentMethod {...options} onCreate={create} />;
 };

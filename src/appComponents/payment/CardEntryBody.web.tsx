@@ -4,10 +4,10 @@ import { useFetchPaymentId } from './useFetchPaymentId';
 
 export const CardEntryBody: typeof Native = ({ verify, onBeforeCreate, onCreated, ...options }) => {
   const fetchPayment = useFetchPaymentId();
-  const finish = async ({ newPaymentId }: { newPaymentId: string }) => {
+  const finish = async ({ newPaymentId, name }: { newPaymentId: string; name: string }) => {
     onBeforeCreate?.();
     const card = await fetchPayment(newPaymentId);
-    await onCreated?.({ type: 'creditCard', card });
+    await onCreated?.({ type: 'creditCard', card: { ...card, name } });
   };
   return <StripePurchaseNewPayment {...options} verify={verify} onCreate={finish} />;
 };

@@ -16,7 +16,11 @@ import { useKeepCard } from './useKeepCard';
 
 interface StripePurchaseNewPaymentProps extends NewCardOptions {
   verify?: CardVerification;
-  onCreate: (created: { newPaymentId: string; billingAddress: BillingAddress }) => Promise<unknown>;
+  onCreate: (created: {
+    newPaymentId: string;
+    name: string;
+    billingAddress: BillingAddress;
+  }) => Promise<unknown>;
 }
 
 /** In milliseconds. If the fields take longer, their script probably hangs. */
@@ -53,7 +57,7 @@ export const StripePurchaseNewPayment = ({ verify, onCreate, ...options }: Strip
     const token = await fields.tokenize({ name, billingAddress });
     requireSameCard(verify, token.last4);
     const newPaymentId = await keepCard({ name, billingAddress, stripeToken: token.id }, token.last4);
-    await onCreate({ newPaymentId, billingAddress });
+    await onCreate({ newPaymentId, name, billingAddress });
   };
   return (
     <NewCardPanel

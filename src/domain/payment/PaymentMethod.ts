@@ -4,6 +4,8 @@ export interface SavedCreditCard {
   /** The brand as buyers know it, such as "Visa". */
   type: string;
   last4digits: string;
+  /** The name on the card. Only certain for a card that was just entered: the server may leave it out. */
+  name?: string | null;
   imageUrl?: string;
   /** Missing for older cards, which must be entered again if the public config sets `stripe_required`. */
   stripePaymentMethodId?: string | null;

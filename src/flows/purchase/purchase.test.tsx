@@ -675,6 +675,7 @@ const returnInBrowser = () => {
   const state = container.getRootState();
   if (state) container.resetRoot({ ...state, index: 1, routes: state.routes.slice(0, 2) });
 };
+const cardOf = (name: string) => ({ type: 'creditCard' as const, card: { ...visa, name } });
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 
 test('a guest can buy with an address, a card and a phone number, and then create an account', async () => {
@@ -721,8 +722,7 @@ test('a guest’s order has the buyer’s name from the address, even if the pro
 
 test('a guest who sends a gift has the name on the card, and none of the details of the gift’s receiver', async () => {
   await asGuest();
-  documents.set('payments/guest/billingAddresses/home', { firstName: 'Gus', lastName: 'Hart', usedAt: 1 });
-  open(undefined, { shippingAddress: undefined });
+  open(undefined, { shippingAddress: undefined, paymentMethod: cardOf('Gus Hart') });
   await see('Add address');
   fireEvent.press(screen.getByText('Add address'));
   fireEvent.press(screen.getByText('Use fake address'));
@@ -745,20 +745,20 @@ test('a guest who sends a gift has the name on the card, and none of the details
   expect(documents.list('orders')).toMatchObject([{ data: { buyerName: 'Gus Hart' } }]);
 });
 
-test('the seller sees the name of a guest who picks up the order, although only the card has an address', async () => {
+test('the seller sees the name of a guest who picks up the order, although only the card has it', async () => {
   await asGuest();
-  documents.set('payments/guest/billingAddresses/home', { firstName: 'Vera', lastName: 'Stone', usedAt: 1 });
   const pickupAddress = { ...sampleAddress, id: 'studio' };
   const delivery = { shippingModes: [ShippingMode.Pickup], activeShippingMode: ShippingMode.Pickup };
   documents.update('liveStreams/kiln', { shippingMode: delivery.shippingModes, pickupAddress });
-  open(undefined, { ...delivery, pickupAddress, shippingAddress: undefined });
+  const paymentMethod = cardOf('Vera van Stone');
+  open(undefined, { ...delivery, pickupAddress, shippingAddress: undefined, paymentMethod });
   await see('$21.65');
   type('Phone number', '3125550153');
   type('Email', 'vera@example.com');
   press('Complete Purchase');
   await screen.findByText(/ready to be picked up at/);
-  const name = { firstName: 'Vera', lastName: 'Stone' };
-  expect(documents.list('orders')).toMatchObject([{ data: { buyerName: 'Vera Stone', buyer: name } }]);
+  const buyer = { firstName: 'Vera', lastName: 'van Stone' };
+  expect(documents.list('orders')).toMatchObject([{ data: { buyerName: 'Vera van Stone', buyer } }]);
 });
 
 test('a guest who signs in at the checkout keeps the chosen options, and is not asked for data that is stored', async () => {

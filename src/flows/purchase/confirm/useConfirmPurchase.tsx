@@ -28,8 +28,6 @@ import { makeDebug } from '@/services/debug';
 import { safeMarkDevFlag } from '@/services/debugFlags/safeMarkDevFlag';
 import { isWeb } from '@/services/environment';
 import { captureException } from '@/services/errors/captureException';
-import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
-import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { isRefusal } from '@/services/rest/isRefusal';
 import { requireUserId } from '@/services/session/requireUserId';
 import type { PurchaseStage } from './PurchaseStage';
@@ -62,6 +60,20 @@ const checkCheckout = (context: PurchaseContext) => {
   return { paymentMethod, fees };
 };
 
+/** Returns a guest's own name, or undefined to keep the profile's, which starts as "Anonymous User". */
+const findGuestName = ({
+  sendAsGiftMsg,
+  shippingAddress,
+  paymentMethod,
+}: PurchaseContext): BuyerName | undefined => {
+  if (shippingAddress && sendAsGiftMsg === undefined) return shippingAddress;
+  // The address of a gift has the receiver's name, and a pickup needs no address.
+  const nameOnCard = paymentMethod?.type === 'creditCard' && paymentMethod.card.name?.trim();
+  if (!nameOnCard) return undefined;
+  const [firstName, ...rest] = nameOnCard.split(/\s+/);
+  return { firstName, lastName: rest.join(' ') };
+};
+
 /** The buyer's last step: checks the checkout, places the order, and opens the page about the result. */
 export const useConfirmPurchase = () => {
   const navigation = usePurchaseNavigation();
@@ -71,7 +83,6 @@ export const useConfirmPurchase = () => {
   const { request: startApplePay } = useStartApplePay();
   const placeOrder = usePlaceOrder();
   const updateProfile = useUserProfileUpdaterFactory();
-  const { privateProfileService } = useServiceFactory();
   const [onSuccess, onFailure] = useHandlePurchaseResult();
 
   /** Resolves to true if the guest can order as a guest. */
@@ -81,18 +92,6 @@ export const useConfirmPurchase = () => {
     if ((await checkGuestPhoneNumber(guestPhoneNumber, captchaId)) !== false) return false;
     if (!guestEmail?.trim()) throw new Error('Need your email address to proceed');
     return true;
-  };
-
-  /**
-   * Returns the address with the guest's own name: the profile may still say "Anonymous User". If the order is a gift or
-   * will be picked up, that is the billing address of the card.
-   */
-  const findGuestAddress = async ({ sendAsGiftMsg, shippingAddress }: PurchaseContext) => {
-    if (shippingAddress && sendAsGiftMsg === undefined) return shippingAddress;
-    const addresses = await privateProfileService
-      .privateProfileApiControllerGetBillingAddresses({ profileId: requireUserId() })
-      .catch(onErrorIgnore);
-    return addresses?.find(({ isDefault }) => isDefault) ?? shippingAddress;
   };
 
   const pay = async (context: PurchaseContext, buyer?: BuyerName) =>
@@ -185,8 +184,8 @@ export const useConfirmPurchase = () => {
           guestEmail: sampleAddress.email,
         });
 
-      const guestAddress = isGuestCheckout ? await findGuestAddress(context) : undefined;
-      const { firstName, lastName } = guestAddress ?? {};
+      const guestName = isGuestCheckout ? findGuestName(context) : undefined;
+      const { firstName, lastName } = guestName ?? {};
       const info: PurchaseResultInfo = {
         show: params.show,
         isGuestCheckout,
@@ -202,7 +201,7 @@ export const useConfirmPurchase = () => {
         onProgress?.('place-order');
         let placed: PlacedOrder;
         try {
-          placed = await pay(context, guestAddress);
+          placed = await pay(context, guestName);
         } catch (error) {
           onProgress?.();
           if (error instanceof TotalChangedError) params.onTotalChanged(error.info);
