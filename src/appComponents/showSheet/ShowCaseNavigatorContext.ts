@@ -94,8 +94,8 @@ export interface ShowCaseContextVariables {
   localStreamingPoorQuality$: BehaviorSubject<boolean>;
   /** Emits the id of a user whom the viewer is then invited to follow. */
   displayFollowSellerUpSell$: Subject<string>;
-  /** Emits the id of an auction whose won item is then offered again, if it still waits for the viewer's answer. */
-  offerWonItem$: Subject<string>;
+  /** Opens the offer of the item that the viewer has won in this auction. Returns false if none waits for an answer. */
+  offerWonItem: RefObject<((auctionId: string) => boolean) | null>;
   pipCanvasRef: RefObject<{ startPictureInPicture(): void } | null>;
   tolvPurchaseAnimationRef: RefObject<PurchaseAnimationHandle | null>;
 }

@@ -29,7 +29,7 @@ export const generateContextVariables = (wayIn: WayIn = 'opened'): ShowCaseConte
   pauseStreamUntilUserSignIn$: new BehaviorSubject(false),
   localStreamingPoorQuality$: new BehaviorSubject(false),
   displayFollowSellerUpSell$: new Subject(),
-  offerWonItem$: new Subject(),
+  offerWonItem: createRef(),
   pipCanvasRef: createRef(),
   tolvPurchaseAnimationRef: createRef(),
 });

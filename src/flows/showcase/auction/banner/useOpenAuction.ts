@@ -1,10 +1,8 @@
 import { useIsHost } from '@/appComponents/currentShow/useIsHost';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
-import { SendItemStatus } from '@/domain/enums/giveaways';
 import { useAuctionMoment } from '@/flows/showcase/auction/context/useAuctionMoment';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';
-import { currentUserId } from '@/services/session/currentUserId';
 
 const showType = 'liveShow';
 
@@ -13,7 +11,7 @@ const showType = 'liveShow';
  * offer of the won item instead.
  */
 export const useOpenAuction = () => {
-  const { actions, offerWonItem$ } = useShowCaseContext();
+  const { actions, offerWonItem } = useShowCaseContext();
   const { auction, currentBid } = useAuctionMoment();
   const isHost = useIsHost();
 
@@ -31,10 +29,9 @@ export const useOpenAuction = () => {
       return;
     }
     AnalyticEvents.default.showcaseBuyerAuctionProductPressed({ showType });
-    const isOffered = auction?.sendItemStatus === SendItemStatus.PROCESSING;
-    // The winner may have closed the offer without an answer, and has no other way to pay.
-    if (isOffered && auction.winnerBid?.userId === currentUserId()) offerWonItem$.next(auction.id);
-    else if (actions.current?.navigator?.getCurrentRoute()?.name !== '_auctionBiding')
+    // The winner may have closed the offer without an answer, and can't pay on the auction's page.
+    if (auction && offerWonItem.current?.(auction.id)) return;
+    if (actions.current?.navigator?.getCurrentRoute()?.name !== '_auctionBiding')
       actions.current?.present('_auctionBiding');
   });
   return { open, manage };

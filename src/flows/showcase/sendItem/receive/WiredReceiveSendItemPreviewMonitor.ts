@@ -29,7 +29,7 @@ const isPaymentFailed = (screens: SheetScreens) =>
 export const WiredReceiveSendItemPreviewMonitor = memo(() => {
   const showRef = useCurrentShowRef();
   const userId = useCurrentUserId();
-  const { actions, sheetScreens$, offerWonItem$ } = useShowCaseContext();
+  const { actions, sheetScreens$, offerWonItem } = useShowCaseContext();
   const { sendItemServiceHelper } = useServiceFactory();
   useEffect(() => {
     if (!userId || !isSendItemAvailableShowRef(showRef)) return;
@@ -41,6 +41,8 @@ export const WiredReceiveSendItemPreviewMonitor = memo(() => {
       const latest = asked.get(id);
       return !latest || (!latest.isRepeated && Date.now() - latest.at < TIME_TO_SEE);
     };
+    const isOpen = ({ id }: SendItem) =>
+      id === latestId && sheetScreens$.value.includes('_confirmReceivedSendItem');
     const ask = (sendItem: SendItem) => {
       latestId = sendItem.id;
       asked.set(latestId, { at: Date.now(), isRepeated: asked.has(latestId) });
@@ -64,15 +66,16 @@ export const WiredReceiveSendItemPreviewMonitor = memo(() => {
         filter((item) => item !== undefined),
       )
       .subscribe({ next: ask, error: captureException });
-    items.add(
-      offerWonItem$.subscribe((auctionId) => {
-        // Not by the listing: a host can auction one product several times.
-        const wonItem = waiting.find((item) => item.auctionId === auctionId);
-        const isOpen = wonItem?.id === latestId && sheetScreens$.value.includes('_confirmReceivedSendItem');
-        if (wonItem && !isOpen) ask(wonItem);
-      }),
-    );
-    return () => items.unsubscribe();
-  }, [showRef, userId, actions, sheetScreens$, offerWonItem$, sendItemServiceHelper]);
+    offerWonItem.current = (auctionId) => {
+      // Not by the listing: a host can auction one product several times.
+      const wonItem = waiting.find((item) => item.auctionId === auctionId);
+      if (wonItem && !isOpen(wonItem)) ask(wonItem);
+      return wonItem !== undefined;
+    };
+    return () => {
+      items.unsubscribe();
+      offerWonItem.current = null;
+    };
+  }, [showRef, userId, actions, sheetScreens$, offerWonItem, sendItemServiceHelper]);
   return null;
 });

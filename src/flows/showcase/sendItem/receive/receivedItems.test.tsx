@@ -90,7 +90,10 @@ test('each sent item is offered once per visit, one after another, and never dur
 
   // The winner of an auction can open the offer again, even while a payment is open, but not twice at the same time.
   await after(() => room.sheetScreens$.next(['_tipJarPurchase', '_auctionBiding']));
-  for (const id of ['jug', 'pot', 'pot']) await after(() => room.offerWonItem$.next(`auction of ${id}`));
+  const isOffered: unknown[] = [];
+  for (const id of ['jug', 'pot', 'pot'])
+    await after(() => isOffered.push(room.offerWonItem.current?.(`auction of ${id}`)));
+  expect(isOffered).toEqual([false, true, true]);
   await after(() => room.sheetScreens$.next([]));
   expect(asked().slice(6)).toEqual(['pot']);
 
