@@ -1,11 +1,24 @@
 import { memo, useEffect } from 'react';
-import { combineLatest, filter, map, tap } from 'rxjs';
+import {
+  combineLatest,
+  distinctUntilChanged,
+  filter,
+  first,
+  map,
+  NEVER,
+  type Observable,
+  startWith,
+  switchMap,
+  tap,
+} from 'rxjs';
 import { useCurrentShowRef } from '@/appComponents/currentShow/useCurrentShowRef';
 import { isPaying, openScreens$ } from '@/appComponents/showSheet/afterPaying';
 import type { SheetScreens } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { SendItemType } from '@/domain/enums/giveaways';
+import { LiveStreamAuctionStatus } from '@/domain/enums/shows';
 import type { SendItem } from '@/domain/sendItem/SendItem';
+import { type AuctionContextProps, useAuctionContext } from '@/flows/showcase/auction/context/AuctionContext';
 import { captureException } from '@/services/errors/captureException';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { isSendItemAvailableShowRef } from '@/services/sendItems/SendItemServiceHelper';
@@ -17,6 +30,14 @@ import { useCurrentUserId } from '@/services/session/useCurrentUserId';
  */
 const TIME_TO_SEE = 1000;
 
+/** Emits when no auction is running, as soon as the viewer has finished writing a comment. */
+const afterAuction$ = (auction$: AuctionContextProps['auction$'], commentText$: Observable<string>) =>
+  auction$.pipe(
+    map((auction) => auction?.status === LiveStreamAuctionStatus.Ongoing),
+    distinctUntilChanged(),
+    switchMap((isRunning) => (isRunning ? NEVER : commentText$.pipe(first((text) => !text)))),
+  );
+
 /** Whether the error of a failed payment for a sent item is in front. */
 const isPaymentFailed = (screens: SheetScreens) =>
   screens.includes('_receiveSendItem') && screens.at(-1) === '_purchaseFailed';
@@ -24,15 +45,16 @@ const isPaymentFailed = (screens: SheetScreens) =>
 /**
  * Asks a viewer about each item that the host has sent, one after the other, and once per visit. After a failed
  * payment, the button below the error closes the whole sheet; the item is then shown again. A won item is also shown
- * again when its winner presses the auction's banner.
+ * again when its winner presses the auction's banner, and after the next auction, which has taken the banner's place.
  */
 export const WiredReceiveSendItemPreviewMonitor = memo(() => {
   const showRef = useCurrentShowRef();
   const userId = useCurrentUserId();
-  const { actions, sheetScreens$, offerWonItem } = useShowCaseContext();
+  const { actions, sheetScreens$, offerWonItem, commentText$ } = useShowCaseContext();
+  const auction$ = useAuctionContext()?.auction$;
   const { sendItemServiceHelper } = useServiceFactory();
   useEffect(() => {
-    if (!userId || !isSendItemAvailableShowRef(showRef)) return;
+    if (!userId || !auction$ || !isSendItemAvailableShowRef(showRef)) return;
     const asked = new Map<string, { at: number; isRepeated: boolean }>();
     let waiting: SendItem[] = [];
     let latestId = '';
@@ -51,9 +73,13 @@ export const WiredReceiveSendItemPreviewMonitor = memo(() => {
         actions.current?.present('_giveaway_confirmReceived', { giveawaySendItem: sendItem }, options);
       else actions.current?.present('_confirmReceivedSendItem', { sendItem }, options);
     };
+    const forgetWonItems = () => {
+      for (const item of waiting) if (item.auctionId && !isOpen(item)) asked.delete(item.id);
+    };
     const items = combineLatest([
       sendItemServiceHelper.getReceivingItems(showRef, userId),
       openScreens$(sheetScreens$),
+      afterAuction$(auction$, commentText$).pipe(tap(forgetWonItems), startWith('')),
     ])
       .pipe(
         tap(([received, screens]) => {
@@ -76,6 +102,6 @@ export const WiredReceiveSendItemPreviewMonitor = memo(() => {
       items.unsubscribe();
       offerWonItem.current = null;
     };
-  }, [showRef, userId, actions, sheetScreens$, offerWonItem, sendItemServiceHelper]);
+  }, [showRef, userId, actions, sheetScreens$, offerWonItem, commentText$, auction$, sendItemServiceHelper]);
   return null;
 });

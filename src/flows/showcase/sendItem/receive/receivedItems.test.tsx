@@ -3,6 +3,7 @@ import { openSignedIn } from '@backend/hub/openClient';
 import { act, render } from '@testing-library/react-native';
 import { Suspense } from 'react';
 import { View } from 'react-native';
+import { BehaviorSubject } from 'rxjs';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import { generateContextVariables } from '@/appComponents/showSheet/generateContextVariables';
 import {
@@ -10,8 +11,10 @@ import {
   ShowCaseNavigatorContext,
 } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 import { nest } from '@/components/layout/nest';
+import type { LiveStreamAuction } from '@/domain/auction/LiveStreamAuction';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
+import { AuctionContext, type AuctionContextProps } from '@/flows/showcase/auction/context/AuctionContext';
 import { sleep } from '@/services/async/sleep';
 import { provideCloud } from '@/services/cloud';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
@@ -22,6 +25,7 @@ test('each sent item is offered once per visit, one after another, and never dur
   const { documents } = hub;
   provideCloud(await openSignedIn(hub, 'ann'));
   const room = generateContextVariables();
+  const auction$ = new BehaviorSubject<LiveStreamAuction | undefined>(undefined);
   const present = jest.fn().mockImplementation((screen) => room.sheetScreens$.next([screen]));
   const asked = () =>
     present.mock.calls.map(([, { sendItem, giveawaySendItem }]) => (sendItem ?? giveawaySendItem).id);
@@ -32,6 +36,7 @@ test('each sent item is offered once per visit, one after another, and never dur
       <ServiceFactoryProvider />,
       <CurrentShowProvider show={CurrentShow.LiveShow.create({ id: 'kiln', title } as LiveStream)} />,
       <ShowCaseNavigatorContext value={room} />,
+      <AuctionContext value={{ auction$ } as AuctionContextProps} />,
       <WiredReceiveSendItemPreviewMonitor />,
     );
   const { now } = Date;
@@ -97,8 +102,21 @@ test('each sent item is offered once per visit, one after another, and never dur
   await after(() => room.sheetScreens$.next([]));
   expect(asked().slice(6)).toEqual(['pot']);
 
+  // Won items are offered again after the next auction, but not while the viewer is writing, paying or looking at them.
+  const auction = (status: string) => after(() => auction$.next({ status } as LiveStreamAuction));
+  room.commentText$.next('Congratula');
+  await auction('ONGOING');
+  await auction('CLOSED');
+  expect(asked().slice(7)).toEqual([]);
+  await after(() => room.commentText$.next(''));
+  expect(asked().slice(7)).toEqual(['cup']);
+  await auction('ONGOING');
+  await auction('CLOSED');
+  for (let closed = 0; closed < 4; closed++) await after(() => room.sheetScreens$.next([]));
+  expect(asked().slice(8)).toEqual(['pot', 'vase']);
+
   await after(() => rerender(<View />));
   await after(() => rerender(at('Kiln')));
-  expect(asked().slice(7)).toEqual(['cup']);
+  expect(asked().slice(10)).toEqual(['cup']);
   clock.mockRestore();
 });
