@@ -173,6 +173,13 @@ test.each<[string, (show: Show) => Promise<unknown>]>([
   ['the host has cancelled the auction', ({ rule }) => rule(':cancel')],
   ['the show has ended', ({ inShow }) => inShow('host', ':finish')],
   [
+    'the time has run out without a bid',
+    async ({ documents, auctionPath }) =>
+      documents.update(auctionPath, {
+        timer: { startAt: Timestamp.fromMillis(0), durationSeconds: 30, countdownSeconds: 15 },
+      }),
+  ],
+  [
     'the winner has declined',
     async ({ inShow, rule, bid, send }) => {
       await bid('ann', 25);

@@ -52,6 +52,8 @@ test('only the host can start an auction, one at a time, and it keeps a snapshot
   expect(await start({ startingPrice: 0.004 })).toBe('INVALID_ARGUMENT');
   expect(await start({ listingId: 'supplied', startingPrice: 19 })).toBe('INVALID_ARGUMENT');
   expect(await start({ timer: { durationSeconds: 5, countdownSeconds: 15 } })).toBe('INVALID_ARGUMENT');
+  documents.set('stores/host/listings/sold-out', { name: 'Vase', price: 20, quantity: 0 });
+  expect(await start({ listingId: 'sold-out' })).toBe('FAILED_PRECONDITION');
 
   const twice = await Promise.all([start({}), start({})]);
   expect(twice).toEqual(['done', 'FAILED_PRECONDITION']);

@@ -1,7 +1,7 @@
 import { profileCopy } from '@backend/handlers/profiles/profileCopy';
 import { requireWelcome } from '@backend/handlers/profiles/storeBlocks';
 import { requireAdmission } from '@backend/handlers/shows/admissions';
-import { findHostListing, hostOf, requireHost } from '@backend/handlers/shows/hosting';
+import { findHostListing, hostOf, requireHost, requireInStock } from '@backend/handlers/shows/hosting';
 import { findShow, requireUnfinished } from '@backend/handlers/shows/liveStreams';
 import type { Documents } from '@backend/market';
 import { badRequest, errorInfo, refuse } from '@backend/rest/refusal';
@@ -88,6 +88,7 @@ export const auctionHandlers: Handlers = {
 
     const listing = findHostListing(documents, { liveStreamId, host, listingId });
     if (!listing) return refuse('NOT_FOUND', 'This listing does not exist.');
+    requireInStock(listing);
     // Bid increments depend on the price: they would be $0 for a price of $0.
     if (!(Number.isFinite(startingPrice) && startingPrice > 0))
       refuse('INVALID_ARGUMENT', 'The starting bid must be higher than $0.00.', badRequest('startingPrice'));

@@ -1,23 +1,20 @@
 import { profileCopy } from '@backend/handlers/profiles/profileCopy';
-import { checkVariant, findAnyShow, requireShowSeller } from '@backend/handlers/shows/hosting';
+import {
+  checkVariant,
+  findAnyShow,
+  requireInStock,
+  requireShowSeller,
+} from '@backend/handlers/shows/hosting';
 import { requireUnfinished } from '@backend/handlers/shows/liveStreams';
 import { badRequest, refuse } from '@backend/rest/refusal';
 import type { Call, Handlers } from '@backend/rest/router';
 import type { CreateGiveawayItemRequest, CreateGiveawayWinnerRequest } from '@/api/models/shows';
 import { GiveawayItemStatus, SendItemStatus, SendItemType } from '@/domain/enums/giveaways';
 import { isCancelable, isWaitingForWinner } from '@/domain/giveaway/giveawayStates';
-import type { Listing } from '@/domain/listing/Listing';
-import { maxAvailableQuantity } from '@/domain/listing/listingStock';
 import { isId } from '@/wire/paths';
 import { Timestamp } from '@/wire/values';
 import { announceStep, findGiveaway } from './giveawaySteps';
 import { type GiveawayParams, type ShowParams, showOf, sourceOf } from './showParams';
-
-/** Refuses a prize that is sold out: it can't be sent, and its winner would wait in vain. */
-const requireInStock = (listing: Listing, variantId: string | undefined) => {
-  if (maxAvailableQuantity(listing, variantId) === 0)
-    refuse('FAILED_PRECONDITION', 'This product is sold out.');
-};
 
 const create = ({ params, me, market }: Call<ShowParams>, request: CreateGiveawayItemRequest) => {
   const { documents } = market;

@@ -2,6 +2,7 @@ import type { Account, Documents } from '@backend/market';
 import { badRequest, refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
 import type { Listing } from '@/domain/listing/Listing';
+import { maxAvailableQuantity } from '@/domain/listing/listingStock';
 import { type Fields, readField } from '@/wire/documents';
 import { isId } from '@/wire/paths';
 
@@ -57,4 +58,10 @@ export const findHostListing = (
 export const checkVariant = ({ variants }: Listing, variantId: string | undefined) => {
   if (variants?.length && !variants.some(({ id, hidden }) => id === variantId && !hidden))
     refuse('INVALID_ARGUMENT', 'Please select a variant.', badRequest('variantId'));
+};
+
+/** Refuses a prize or an auctioned product that is sold out: its winner would wait for it in vain. */
+export const requireInStock = (listing: Listing, variantId?: string) => {
+  if (maxAvailableQuantity(listing, variantId) === 0)
+    refuse('FAILED_PRECONDITION', 'This product is sold out.');
 };
