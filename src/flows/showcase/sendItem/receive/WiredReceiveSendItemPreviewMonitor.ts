@@ -95,7 +95,11 @@ export const WiredReceiveSendItemPreviewMonitor = memo(() => {
     offerWonItem.current = (auctionId) => {
       // Not by the listing: a host can auction one product several times.
       const wonItem = waiting.find((item) => item.auctionId === auctionId);
-      if (wonItem && !isOpen(wonItem)) ask(wonItem);
+      if (wonItem && !isOpen(wonItem)) {
+        // Accepting or declining the won item also closes the offer beneath it, which must then open again.
+        if (sheetScreens$.value.includes('_confirmReceivedSendItem')) asked.delete(latestId);
+        ask(wonItem);
+      }
       return wonItem !== undefined;
     };
     return () => {

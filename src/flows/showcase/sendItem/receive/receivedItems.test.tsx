@@ -110,13 +110,17 @@ test('each sent item is offered once per visit, one after another, and never dur
   expect(asked().slice(7)).toEqual([]);
   await after(() => room.commentText$.next(''));
   expect(asked().slice(7)).toEqual(['cup']);
+  // The answer to one offer also closes the one that it covers.
+  await after(() => room.offerWonItem.current?.('auction of vase'));
+  await after(() => room.sheetScreens$.next([]));
+  expect(asked().slice(8)).toEqual(['vase', 'cup']);
   await auction('ONGOING');
   await auction('CLOSED');
   for (let closed = 0; closed < 4; closed++) await after(() => room.sheetScreens$.next([]));
-  expect(asked().slice(8)).toEqual(['pot', 'vase']);
+  expect(asked().slice(10)).toEqual(['pot', 'vase']);
 
   await after(() => rerender(<View />));
   await after(() => rerender(at('Kiln')));
-  expect(asked().slice(10)).toEqual(['cup']);
+  expect(asked().slice(12)).toEqual(['cup']);
   clock.mockRestore();
 });
