@@ -65,10 +65,10 @@ export const WiredReceiveSendItemPreviewMonitor = memo(() => {
     };
     const isOpen = ({ id }: SendItem) =>
       id === latestId && sheetScreens$.value.includes('_confirmReceivedSendItem');
-    const ask = (sendItem: SendItem) => {
+    const ask = (sendItem: SendItem, opensByItself = true) => {
       latestId = sendItem.id;
       asked.set(latestId, { at: Date.now(), isRepeated: asked.has(latestId) });
-      const options = { opensByItself: true };
+      const options = { opensByItself };
       if (sendItem.type === SendItemType.giveaway)
         actions.current?.present('_giveaway_confirmReceived', { giveawaySendItem: sendItem }, options);
       else actions.current?.present('_confirmReceivedSendItem', { sendItem }, options);
@@ -91,14 +91,14 @@ export const WiredReceiveSendItemPreviewMonitor = memo(() => {
         map(() => waiting.find(isToAsk)),
         filter((item) => item !== undefined),
       )
-      .subscribe({ next: ask, error: captureException });
+      .subscribe({ next: (item) => ask(item), error: captureException });
     offerWonItem.current = (auctionId) => {
       // Not by the listing: a host can auction one product several times.
       const wonItem = waiting.find((item) => item.auctionId === auctionId);
       if (wonItem && !isOpen(wonItem)) {
         // Accepting or declining the won item also closes the offer beneath it, which must then open again.
         if (sheetScreens$.value.includes('_confirmReceivedSendItem')) asked.delete(latestId);
-        ask(wonItem);
+        ask(wonItem, false);
       }
       return wonItem !== undefined;
     };
