@@ -69,8 +69,8 @@ walk(
     }
     await page.getByRole('button', { name: 'More' }).first().click();
     const report = page.getByText('Report', { exact: true });
-    // A menu that is still opening ignores Back.
-    await report.click({ trial: true });
+    // Without waiting for the menu to stop moving: Back must close it also while it is still opening.
+    await report.waitFor();
     await page.goBack();
     await report.waitFor({ state: 'detached' });
     await page.getByRole('tab', { name: 'Feed', selected: true }).waitFor();
