@@ -1,4 +1,4 @@
-import { mkdir, mkdtemp, rm, symlink, writeFile } from 'node:fs/promises';
+import { mkdir, mkdtemp, readFile, rm, symlink, writeFile } from 'node:fs/promises';
 import { type OutgoingHttpHeaders, request } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -173,6 +173,9 @@ test('data that is saved in a file is restored after a restart, even on another 
   await rpc.request('commit', { writes: [{ kind: 'set', path, data: { avatar } }] });
   rpc.close();
   await first.close();
+  // One clip as older versions stored it.
+  const saved = await readFile(data, 'utf8');
+  await writeFile(data, saved.replace('"http://local.backend"', '"http://127.0.0.1:1"'));
 
   const second = await start({ data });
   const window = openWindow(second.address);
@@ -181,7 +184,8 @@ test('data that is saved in a file is restored after a restart, even on another 
   expect(profile?.avatar).toBe(avatar.replace(first.address, second.address));
   expect(await (await fetch(String(profile?.avatar))).text()).toBe('me');
   const clips = await fetch(`${second.address}/clips/listMediabyType`, { method: 'POST', body: '{}' });
-  expect((await clips.json()).items[0].cdnUrl).toBe(second.address);
+  const { items } = await clips.json();
+  expect(new Set(items.map(({ cdnUrl }: { cdnUrl: string }) => cdnUrl))).toEqual(new Set([second.address]));
 });
 
 test('the clips and analytics services refuse a body that is not an object, and events that are not an array', async () => {

@@ -39,7 +39,9 @@ export const createStateFile = (file: string, address: string) => {
     load: (fill: (state: unknown) => void) => {
       if (!existsSync(file)) return false;
       try {
-        fill(JSON.parse(readFileSync(file, 'utf8').replaceAll(HERE, address)));
+        const saved = readFileSync(file, 'utf8').replaceAll(HERE, address);
+        // Older versions stored clips with the port of that time.
+        fill(JSON.parse(saved.replace(/"http:\/\/127\.0\.0\.1:\d+"/g, `"${address}"`)));
       } catch (cause) {
         release();
         const message = `${file} is damaged, or is not a data file of the local backend. Choose another file with --data.`;
