@@ -1,10 +1,14 @@
-import { of } from 'rxjs';
+import { of, skip } from 'rxjs';
+import { isFollowing$ } from '@/appComponents/commonActions/isFollowing$';
 import { latestResult$ } from '@/services/async/latestResult$';
 import { useObservable } from '@/services/observables/useObservable';
 import { services } from '@/services/registry/services';
 
 const buyerStats$ = (userId: string) =>
-  latestResult$(() => services.userService.userApiControllerGetUserMetrics({ userId }));
+  latestResult$(
+    () => services.userService.userApiControllerGetUserMetrics({ userId }),
+    isFollowing$(userId).pipe(skip(1)),
+  );
 
 /** A user's numbers of followers and followings; null until they have loaded, and if that fails. */
 export const useBuyerStatsInfo = (userId: string | undefined) =>

@@ -86,6 +86,15 @@ test("a store's URL code opens the seller's profile, and the visit is logged and
   await waitFor(() => expect(documents.has('privateProfiles/ada/viewedSellers/ines')).toBe(true));
 });
 
+test('the number of followers on a profile changes with a press on "Follow"', async () => {
+  openProfilePage('profile', { uid: 'ines' });
+  await screen.findByText('7');
+  fireEvent.press(await screen.findByText('Follow'));
+  await screen.findByText('8');
+  fireEvent.press(await screen.findByText('Following'));
+  await screen.findByText('7');
+});
+
 test("a buyer's profile opens without waiting for a store", async () => {
   openProfilePage('profile', { uid: 'ada' });
   await screen.findByText('@ada');
