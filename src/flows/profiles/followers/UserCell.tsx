@@ -32,6 +32,7 @@ export const UserCell = memo(({ user }: { user: Profile }) => {
     handle: ({ type, params }) => navigation.dispatch(StackActions.push(type, params)),
   });
   const { avatar, username, storeFrontName } = profile;
+  const sells = isSeller(profile);
   const name = screenNameOrNicknameWithInitial(profile);
   return (
     <TouchableOpacity
@@ -41,11 +42,12 @@ export const UserCell = memo(({ user }: { user: Profile }) => {
       style={[styles.row, { minHeight: rpx(56), paddingHorizontal: rpx(16), gap: rpx(10) }]}
     >
       <TouchableOpacity
-        accessibilityRole="link"
-        aria-label={`Profile of ${name}`}
+        {...(sells
+          ? { accessibilityRole: 'link', 'aria-label': `Profile of ${name}` }
+          : { accessible: false, focusable: false })}
         hitSlop={8}
         style={styles.avatar}
-        onPress={() => isSeller(profile) && openUserProfile({ profile, scene })}
+        onPress={() => sells && openUserProfile({ profile, scene })}
       >
         <WiredAvatar
           avatar={avatar}
