@@ -23,6 +23,14 @@ walk('a visitor who presses "Follow" signs in first, and then follows the seller
   await waitForFocus(seller.page.getByRole('button', { name: 'Back' }));
 });
 
+walk('the browser’s Back leaves a profile that a link has opened at its clips', async ({ person }) => {
+  const { page, open } = await person('Visitor');
+  await open('/profile/mossandclay/clips');
+  await page.getByRole('tab', { name: 'Clips', selected: true }).waitFor();
+  await page.goBack();
+  await page.getByRole('tab', { name: 'Feed', selected: true }).waitFor();
+});
+
 walk('a viewer can open the seller’s profile after the show has ended', async ({ person }) => {
   const [{ page, open, signIn }, host] = await Promise.all([person('Marcus', 'wide'), person('Dante')]);
   await open('/discovery');

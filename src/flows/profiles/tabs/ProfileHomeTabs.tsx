@@ -43,6 +43,9 @@ export const ProfileHomeTabs = memo(
     return (
       <ProfileTab.Navigator
         initialRouteName={initialTab}
+        // With the default, Back from another initial tab would open the first one. In browsers, the page from which the
+        // profile was opened would then be lost.
+        backBehavior="initialRoute"
         tabBar={noTabBar ? drawNothing : drawTabs}
         screenOptions={{ sceneStyle: [{ backgroundColor }, sceneContainerStyle] }}
       >
