@@ -4,8 +4,8 @@ import type { HomeTabParamList } from '@/components/navigation/routes';
 type Tabs = TabNavigationState<HomeTabParamList>;
 
 /**
- * For browsers, whose Back goes to the innermost tabs first. Once the user has left their own page for another main tab,
- * its inner tabs have no way back: after a return to the page, Back leads to that main tab.
+ * Clears the history of the inner tabs of the user's own page when the user leaves it for another main tab. Otherwise the
+ * browser's Back, after a return to the page, would open its first inner tab instead of that main tab.
  */
 export const leaveInnerTabs = <Action extends NavigationAction>(
   original: Router<Tabs, Action>,
