@@ -15,7 +15,7 @@ interface MobileBottomPanelProps {
 }
 
 /** In points. In a lower sheet, a product's picture and buttons would leave no room for its name and price. */
-const LEAST_HEIGHT = 510;
+const LEAST_HEIGHT = 530;
 
 /** A sheet over the lower part of the screen. */
 export const MobileBottomPanel = ({ snapPoints, isSheet, controls, children }: MobileBottomPanelProps) => {
