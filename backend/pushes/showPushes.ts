@@ -101,6 +101,7 @@ export const pushGiveawayStep = (
   if (status === 'created' && documents.get(show)?.permission !== ShowPermission.None)
     for (const uid of followersOf(documents, sellerId))
       send(uid, `${nameOf(documents, sellerId)} has added a giveaway`, sellerId);
-  if (status === 'userJoined') send(sellerId, `${nameOf(documents, entrantId)} has entered your giveaway`);
+  if (status === 'userJoined')
+    send(sellerId, `${nameOf(documents, entrantId)} has entered your giveaway`, entrantId);
   if (status === 'sellerPickedWinner') send(entrantId, 'You have won');
 };
