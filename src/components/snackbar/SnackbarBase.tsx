@@ -14,6 +14,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { Shadow1Style } from '@/components/look/Shadow1Style';
 import { ignoreClickAfterDrag } from '@/components/sheets/ignoreClickAfterDrag';
+import { useHasPassed } from '@/services/async/useHasPassed';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import type { SnackbarActions } from './Snackbar';
 import { SnackbarExitContext } from './SnackbarExitContext';
@@ -32,12 +33,15 @@ const HIDDEN = -50;
 /** If the card is swiped up by less than this, it returns to its place. */
 const SWIPE = 10;
 const PRESS_DELAY = 100;
+/** In ms. A press soon after the card has appeared was meant for the page beneath, and passes through the card. */
+const PASSES_PRESSES = 1000;
 
 /** The snackbar's card: slides in from above, and out again when its time is up or when it is swiped up. */
 export const SnackbarBase = ({ styles, delay = 0, onPress, onDismiss, children }: SnackbarBaseProps) => {
   const isMobile = useIsMobileLayout();
   const insets = useSafeAreaInsets();
   const exit = useContext(SnackbarExitContext);
+  const takesPresses = useHasPassed(delay + PASSES_PRESSES);
   const [isLeaving, setIsLeaving] = useState(false);
   /** True once the card slides out. Swipes are ignored then: they would stop the animation, and the card would stay. */
   const slidesOut = useSharedValue(false);
@@ -103,7 +107,7 @@ export const SnackbarBase = ({ styles, delay = 0, onPress, onDismiss, children }
     <GestureDetector gesture={swipe}>
       <Animated.View
         style={[looks.bar, place, styles?.bar, motion]}
-        pointerEvents={isLeaving ? 'none' : 'box-none'}
+        pointerEvents={isLeaving || !takesPresses ? 'none' : 'box-none'}
         role="alert"
       >
         <TouchableOpacity

@@ -59,27 +59,32 @@ test.each([
   ['the card', () => screen.getByText('Order shipped'), ['opened']],
   ['an action', () => screen.getByText('Track'), ['tracked']],
   ['the cross', () => screen.getByLabelText('Close'), []],
-])('a press on %s dismisses the banner and then runs its action, if any', (_name, find, expected) => {
-  const acts: string[] = [];
-  const note = (what: string) => () => acts.push(snackbarSlot.value ? `${what} too early` : what);
-  render(<WiredSnackbar />);
-  act(() => {
-    presentSnackbar({
-      children: (
-        <Notification
-          title="Order shipped"
-          actions={[{ title: 'Track', onPress: note('tracked') }]}
-          closable
-        />
-      ),
-      onPress: note('opened'),
+])(
+  'a press on %s passes through at first, and later dismisses the banner and then runs its action, if any',
+  (_name, find, expected) => {
+    const acts: string[] = [];
+    const note = (what: string) => () => acts.push(snackbarSlot.value ? `${what} too early` : what);
+    render(<WiredSnackbar />);
+    act(() => {
+      presentSnackbar({
+        children: (
+          <Notification
+            title="Order shipped"
+            actions={[{ title: 'Track', onPress: note('tracked') }]}
+            closable
+          />
+        ),
+        onPress: note('opened'),
+      });
     });
-  });
-  fireEvent.press(find());
-  expect(snackbarSlot.value).toBeNull();
-  wait(1000);
-  expect(acts).toEqual(expected);
-});
+    expect(screen.root).toHaveProp('pointerEvents', 'none');
+    wait(1000);
+    fireEvent.press(find());
+    expect(snackbarSlot.value).toBeNull();
+    wait(1000);
+    expect(acts).toEqual(expected);
+  },
+);
 
 test('a banner disappears when its time is up, even if a finger is moving it', () => {
   render(<WiredSnackbar />);
