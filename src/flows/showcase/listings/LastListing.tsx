@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } fr
 import { useIsHost } from '@/appComponents/currentShow/useIsHost';
 import { useLatestListings } from '@/appComponents/listings/useLatestListings';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
+import { SecondPressGuard } from '@/components/actions/SecondPressGuard';
 import { TinyButton } from '@/components/buttons/TinyButton';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { useTheme } from '@/components/look/useTheme';
@@ -80,13 +81,16 @@ export const LastListing = ({ source, style }: LastListingProps) => {
     };
     return (
       <View style={[styles.column, { width: size }, style]}>
-        <TouchableOpacity
-          accessibilityRole="button"
-          aria-label={giveaway ? `Giveaway: ${newest.name || 'Product'}` : newest.name || 'Product'}
-          onPress={openNewest}
-        >
-          <AnimatingListingContent listings={deck} imageSize={size} />
-        </TouchableOpacity>
+        <View>
+          <TouchableOpacity
+            accessibilityRole="button"
+            aria-label={giveaway ? `Giveaway: ${newest.name || 'Product'}` : newest.name || 'Product'}
+            onPress={openNewest}
+          >
+            <AnimatingListingContent listings={deck} imageSize={size} />
+          </TouchableOpacity>
+          <SecondPressGuard key={newest.id} duration={500} />
+        </View>
         <TinyButton
           title={isHost ? 'Add Products' : 'See All'}
           onPress={isHost ? openCatalog : seeAll}

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { SecondPressGuard } from '@/components/actions/SecondPressGuard';
 import { useProductNameHeight } from '@/components/listings/useProductNameHeight';
 import { ColumnPrefixCell } from '@/components/lists/ColumnPrefixCell';
 import {
@@ -26,6 +27,7 @@ const waitingTiles = Array.from({ length: 2 * COLUMNS }, () => new ColumnPrefixC
 export const ListingGrid = <Item extends { id: string }>({
   pagination,
   prefixes = [],
+  render,
   ...props
 }: ListingGridProps<Item>) => {
   const nameHeight = useProductNameHeight();
@@ -38,6 +40,13 @@ export const ListingGrid = <Item extends { id: string }>({
       pagination={pagination}
       showsFirstLoad={false}
       prefixes={isWaiting ? [...prefixes, ...waitingTiles].slice(0, waitingTiles.length) : prefixes}
+      render={(...tile) => (
+        <>
+          {render(...tile)}
+          {/* The host can move products just as a viewer presses one. The list then remounts the changed rows. */}
+          <SecondPressGuard duration={500} />
+        </>
+      )}
       {...props}
     />
   );

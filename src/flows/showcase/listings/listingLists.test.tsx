@@ -8,6 +8,7 @@ import { type ReactElement, Suspense } from 'react';
 import { FlatList, View } from 'react-native';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import { ShowCaseNavigatorProvider } from '@/appComponents/showSheet/ShowCaseNavigatorProvider';
+import { SecondPressGuard } from '@/components/actions/SecondPressGuard';
 import { nest } from '@/components/layout/nest';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
@@ -84,6 +85,17 @@ test('a search filters the show’s products, and spaces alone send no request',
   expect(shown()).toEqual([]);
   await type('');
   expect(shown()).toEqual(names);
+});
+
+test('products that the host has moved ignore presses for a moment', async () => {
+  const guards = () =>
+    screen.UNSAFE_queryAllByType(SecondPressGuard).filter(({ children }) => children.length);
+  await open(<WiredListingListPageContent showSearchBar={false} onSelect={() => {}} />);
+  await after(() => {}, 600);
+  expect([shown(), guards()]).toEqual([names, []]);
+  const vase = 'liveStreams/kiln/listings/Moon vase';
+  await after(() => hub.documents.update(vase, { createdAt: window.Timestamp.now() }));
+  expect(guards()).toHaveLength(names.length);
 });
 
 test.each([
