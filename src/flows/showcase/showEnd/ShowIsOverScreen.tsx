@@ -1,4 +1,4 @@
-import { Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { WiredSendMessageButton } from '@/appComponents/chat/WiredSendMessageButton';
 import { useCurrentShow, useIsCurrentShowNested } from '@/appComponents/currentShow/useCurrentShow';
 import { Button } from '@/components/buttons/Button';
@@ -6,6 +6,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import { PanelBottomView } from '@/components/sheets/PanelBottomView';
+import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 import { showInfo } from '@/domain/show/showInfo';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { useCurrentShareLinkId } from '@/services/campaigns/useCurrentShareLinkId';
@@ -33,9 +34,9 @@ const ShowIsOverScreen = ({ wasWatching }: ShowIsOverParams) => {
   return (
     <ShowIsOverContext value={useStableRef(createShowIsOver)}>
       <View style={styles.page}>
-        <ScrollView contentContainerStyle={{ paddingTop: rpx(120), paddingBottom: rpx(20) }}>
+        <PanelScrollView contentContainerStyle={{ paddingTop: rpx(120), paddingBottom: rpx(20) }}>
           <ShowIsOverContent seller={seller} actionButton={seller && <WiredActionButton user={seller} />} />
-        </ScrollView>
+        </PanelScrollView>
         {!isNested && (
           <PanelBottomView style={{ gap: rpx(5) }}>
             {seller && Platform.OS !== 'web' && (
