@@ -745,6 +745,39 @@ test('a guest who sends a gift has the name on the card, and none of the details
   expect(documents.list('orders')).toMatchObject([{ data: { buyerName: 'Gus Hart' } }]);
 });
 
+test.each([
+  ['before', true],
+  ['after', false],
+])(
+  'a buyer whose gift goes to a new address keeps the own default address: "Send as a gift" pressed %s "Save"',
+  async (_, isGiftFirst) => {
+    documents.set('privateProfiles/ann', { defaultAddress: home });
+    const pressGift = () => fireEvent.press(screen.getByText('Send as a gift'));
+    open();
+    await see('$26.65');
+    if (isGiftFirst) pressGift();
+    fireEvent.press(screen.getByRole('button', { name: /Ship To/ }));
+    fireEvent.press(await screen.findByText('Add new address'));
+    fireEvent.press(screen.getByText('Use fake address'));
+    type('Address Line 1', '9 Friend Road');
+    fireEvent.press(screen.getByText('Save'));
+    await screen.findByText(/9 Friend Road/);
+    if (!isGiftFirst) pressGift();
+    const [own, friend] = [{ line1: home.line1 }, { line1: '9 Friend Road' }];
+    await waitFor(() =>
+      expect(documents.get('privateProfiles/ann')).toMatchObject({
+        defaultAddress: own,
+        extraAddresses: [friend],
+      }),
+    );
+    press('Confirm');
+    await see('Confirm Address');
+    press('Confirm');
+    await see('1st Purchase!');
+    expect(documents.list('orders')).toMatchObject([{ data: { shippingAddress: friend } }]);
+  },
+);
+
 test('the seller sees the name of a guest who picks up the order, although only the card has it', async () => {
   await asGuest();
   const pickupAddress = { ...sampleAddress, id: 'studio' };

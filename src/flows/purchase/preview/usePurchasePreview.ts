@@ -13,6 +13,7 @@ import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useAutoUpdatingRef } from '@/services/observables/useAutoUpdatingRef';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { isPurchaseContextNeedRefresh } from './isPurchaseContextNeedRefresh';
+import { useKeepOwnAddress } from './useKeepOwnAddress';
 import { useRefreshPreviewContext } from './useRefreshPreviewContext';
 
 interface Checkout {
@@ -48,6 +49,7 @@ export const usePurchasePreview = (
     ...given,
     activeShippingMode: given.activeShippingMode ?? lastShippingMode$.value,
   }));
+  useKeepOwnAddress(context);
   const { requestRefresh, isRefreshing, endAutomaticCoupon } = useRefreshPreviewContext(
     useAutoUpdatingRef(context),
     (result) => setContext((current) => ({ ...current, ...result })),
