@@ -25,7 +25,7 @@ import { useAnswerGift } from './useAnswerGift';
 /** Lets the user accept or decline a gift. */
 const ReceivedGiftReminder = ({ reminder }: { reminder: GiftReminder }) => {
   const { rpx } = useResponsiveContext();
-  const { sender, listingSnapshot, variantId, shippingAddress } = reminder.orderInfo;
+  const { sender, senderId, sellerId, listingSnapshot, variantId, shippingAddress } = reminder.orderInfo;
   const { accept, decline, isAnswered } = useAnswerGift(reminder);
   const accepting = useOnPromise(accept);
   const [isDeclineOpen, setIsDeclineOpen] = useState(false);
@@ -72,8 +72,10 @@ const ReceivedGiftReminder = ({ reminder }: { reminder: GiftReminder }) => {
             color={Colors.Orange}
             style={styles.text}
           >
-            Your address will NOT be disclosed to the sender, but the sender will know the applicable sales
-            tax.
+            {/* A seller who sends a gift also ships it, and so sees the address. */}
+            {senderId === sellerId
+              ? 'The sender will know the applicable sales tax.'
+              : 'Your address will NOT be disclosed to the sender, but the sender will know the applicable sales tax.'}
           </Typography.Text>
         </View>
       </PanelScrollView>

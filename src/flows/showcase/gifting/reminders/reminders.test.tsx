@@ -163,13 +163,14 @@ test('gifts of this show are offered one by one, and the viewer accepts or decli
   orderFor('cleo', 'Bowl', { liveStreamId: 'elsewhere' });
   orderFor('cleo', 'Mug', { variantId: 'blue' });
   jest.advanceTimersByTime(10);
-  orderFor('cleo', 'Vase');
+  orderFor('cleo', 'Vase', { senderId: 'host' });
   const { followed } = await watchAs('cleo');
   await pass(1.5);
   expect(gift()).toBeNull();
   await pass(1.5);
   expect(screen.getByText('Blue - Mug')).toBeOnTheScreen();
   expect(screen.getByText(formatAddress(sampleAddress))).toBeOnTheScreen();
+  expect(screen.getByText(/^Your address will NOT be disclosed/)).toBeOnTheScreen();
 
   fireEvent.press(screen.getByText('Decline this gift'));
   await pass(1);
@@ -179,6 +180,8 @@ test('gifts of this show are offered one by one, and the viewer accepts or decli
   expect([isProcessed('cleo', 'about-Mug'), followed]).toEqual([true, ['bo']]);
 
   await pass(3);
+  // The host sends this one, and needs the address to ship it.
+  expect(screen.queryByText(/NOT be disclosed/)).toBeNull();
   fireEvent.press(screen.getByText('Confirm'));
   await pass(3);
   expect(documents.get('orders/Vase')?.gifting).toMatchObject({ status: 'ACCEPTED' });
