@@ -240,10 +240,10 @@ walk('a guest whose phone number has an account can sign in and go on', async ({
   await seen(page, 'Confirm').click();
   await page.getByText(/^Your Order#/).waitFor();
 
-  // The second window still has the guest's session. It must end only that one, and not sign Ada out.
+  // The second window had the guest's session, which it would end now. It must not sign Ada out instead.
   await open('/discovery');
   await returnToTab(second);
-  await second.waitForFunction(() => !cloud.auth.currentUser);
+  await second.waitForFunction(() => cloud.auth.currentUser?.uid === 'ada');
   await open('/discovery');
   await page.waitForFunction(() => cloud.auth.currentUser?.uid === 'ada');
 });

@@ -107,6 +107,17 @@ walk('pausing a show in one tab stops the camera in the other, until the host re
   await waitForPicture(viewer);
 });
 
+walk('a host who logs out in one tab goes off air in the other', async (world) => {
+  const { host, viewer } = await openShow(world);
+  const otherTab = { ...host, page: await host.page.context().newPage() };
+  await otherTab.page.goto(new URL('/settings', host.page.url()).href);
+  await press(otherTab, 'Logout');
+  await reads(viewer, 'Host has paused');
+  await waitForNoPicture(viewer);
+  await host.page.waitForFunction(() => !cloud.auth.currentUser);
+  await waitForNoPicture(host);
+});
+
 walk('a host who comes across their paused show is on air only after pressing "Resume"', async (world) => {
   const { host, viewer } = await openShow(world);
   const pick = (show: string) => host.page.getByRole('button', { name: show }).first().click();

@@ -1,7 +1,9 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient, openSignedIn } from '@backend/hub/openClient';
+import { NEVER, Subject } from 'rxjs';
 import type { Cloud } from '@/services/cloud';
 import { directTransport } from '@/services/cloud/local/directTransport';
+import type { TokenStorage } from '@/services/cloud/local/localAuth';
 import { createLocalCloud } from '@/services/cloud/local/localCloud';
 
 const PHONE = '+15550100';
@@ -83,16 +85,25 @@ test('an ID token is valid until it expires or its account is deleted, and a for
   expect(auth.currentUser).toBeNull();
 });
 
-/** The storage that the windows of one browser share. */
+/** The storage that the windows of one browser share. Returns a function that opens it for one more window. */
 const openDevice = () => {
+  const windows: Subject<string | null>[] = [];
   let text: string | null = null;
-  return {
-    read: async () => text,
-    write: async (changed: string | null) => {
-      text = changed;
-    },
+  return (): TokenStorage => {
+    const changes$ = new Subject<string | null>();
+    windows.push(changes$);
+    return {
+      read: async () => text,
+      write: async (changed) => {
+        text = changed;
+        for (const other of windows) if (other !== changes$) other.next(changed);
+      },
+      changes$,
+    };
   };
 };
+const waitForUser = (uid: string | undefined, { auth }: Cloud) =>
+  new Promise<void>((resolve) => auth.onAuthStateChanged((user) => user?.uid === uid && resolve()));
 const uidAtStart = ({ auth }: Cloud) =>
   new Promise((resolve) => auth.onAuthStateChanged((user) => resolve(user?.uid)));
 
@@ -100,7 +111,7 @@ test('a device stays signed in after a restart of the app and the backend', asyn
   const hub = createHub();
   hub.accounts.put({ uid: 'mia', email: 'mia@example.com', password: 'secret1' });
   hub.documents.set('privateProfiles/mia', { createdAt: new Date(5000), $note: 'own' });
-  const kept = openDevice();
+  const kept = openDevice()();
   const { auth, database, connection } = createLocalCloud(directTransport(hub), { tokenStorage: kept });
   await auth.signInWithEmailAndPassword('mia@example.com', 'secret1');
   await database().ref('status/mia/1').onDisconnect().update({ state: 'offline' });
@@ -126,19 +137,36 @@ test('a device stays signed in after a restart of the app and the backend', asyn
   expect(await kept.read()).toBeNull();
 });
 
-test('signing out ends all of the user’s sessions on the device, but not those of another user who signed in since', async () => {
+test('the windows of a browser share the sign-in', async () => {
   const hub = createHub();
-  const kept = openDevice();
-  const open = () => createLocalCloud(directTransport(hub), { tokenStorage: kept });
-  const first = open();
-  await first.auth.signInWithCustomToken(hub.accounts.customToken('guest'));
-  const second = open();
-  expect(await uidAtStart(second)).toBe('guest');
-  await first.auth.signInWithCustomToken(hub.accounts.customToken('mia'));
-  await second.auth.signOut();
-  const third = open();
-  expect(await uidAtStart(third)).toBe('mia');
-  await first.auth.signInWithCustomToken(hub.accounts.customToken('mia'));
-  await third.auth.signOut();
+  const storage = openDevice();
+  const open = () => createLocalCloud(directTransport(hub), { tokenStorage: storage() });
+  const [first, second] = [open(), open()];
+  const signIn = ({ auth }: Cloud, uid: string) => auth.signInWithCustomToken(hub.accounts.customToken(uid));
+  await signIn(first, 'guest');
+  await waitForUser('guest', second);
+  await signIn(second, 'mia');
+  await waitForUser('mia', first);
+  hub.documents.set('privateProfiles/mia', {});
+  await first.auth.signOut();
+  await waitForUser(undefined, second);
+  await expect(second.firestore().doc('privateProfiles/mia').get()).rejects.toThrow();
+  expect(await uidAtStart(open())).toBeUndefined();
+});
+
+test('a suspended window signs out all sessions of its user, but not another user who has signed in since', async () => {
+  const hub = createHub();
+  const storage = openDevice();
+  const open = (changes?: Partial<TokenStorage>) =>
+    createLocalCloud(directTransport(hub), { tokenStorage: { ...storage(), ...changes } });
+  const signIn = ({ auth }: Cloud, uid: string) => auth.signInWithCustomToken(hub.accounts.customToken(uid));
+  const [first, suspended] = [open(), open({ changes$: NEVER })];
+  await signIn(suspended, 'guest');
+  await signIn(first, 'mia');
+  await suspended.auth.signOut();
+  expect(await uidAtStart(open())).toBe('mia');
+  await signIn(suspended, 'mia');
+  await signIn(first, 'mia');
+  await suspended.auth.signOut();
   expect(await uidAtStart(open())).toBeUndefined();
 });

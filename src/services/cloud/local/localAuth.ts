@@ -1,5 +1,14 @@
-import { asapScheduler, BehaviorSubject, distinctUntilChanged, filter, observeOn } from 'rxjs';
+import {
+  asapScheduler,
+  BehaviorSubject,
+  distinctUntilChanged,
+  filter,
+  NEVER,
+  type Observable,
+  observeOn,
+} from 'rxjs';
 import type { Auth, Credential } from '@/services/cloud/cloud';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { isRefusal } from '@/wire/cloudError';
 import type { SignInWay } from '@/wire/protocol';
 import { LocalUser } from './localUser';
@@ -9,8 +18,14 @@ import type { RpcClient } from './rpcClient';
 export interface TokenStorage {
   read(): Promise<string | null>;
   write(text: string | null): Promise<void>;
+  /** Emits the stored token after another window of the browser has changed it. */
+  changes$: Observable<string | null>;
 }
-export const noTokenStorage: TokenStorage = { read: async () => null, write: async () => {} };
+export const noTokenStorage: TokenStorage = {
+  read: async () => null,
+  write: async () => {},
+  changes$: NEVER,
+};
 
 export const createLocalAuth = (rpc: RpcClient, tokenStorage: TokenStorage): Auth => {
   /** Undefined until it is known whether somebody is signed in. */
@@ -58,6 +73,29 @@ export const createLocalAuth = (rpc: RpcClient, tokenStorage: TokenStorage): Aut
     return { user, additionalUserInfo: { isNewUser, providerId } };
   };
 
+  const endSession = async (refreshToken: string | undefined) => {
+    if (!refreshToken || rpc.isLost) return;
+    await rpc.request('signOut', { refreshToken }).catch((failure) => {
+      // If the connection is lost, the server has already forgotten its user.
+      if (!isRefusal(failure, 'unavailable')) throw failure;
+    });
+  };
+
+  /** The windows of a browser share the sign-in: signs out or changes the user when another window has done so. */
+  const follow = async (refreshToken: string | null) => {
+    const own = user$.value?.refreshToken;
+    if (!refreshToken) {
+      user$.next(null);
+      await endSession(own);
+    } else if (refreshToken !== own) {
+      const signedIn = await rpc.request('signIn', { way: 'refresh', refreshToken });
+      // Meanwhile, that user may have signed out again.
+      if ((await tokenStorage.read()) === refreshToken)
+        user$.next(new LocalUser(rpc, signedIn, forgetInvalid));
+    }
+  };
+  tokenStorage.changes$.subscribe((refreshToken) => void follow(refreshToken).catch(onErrorIgnore));
+
   return {
     settings: { appVerificationDisabledForTesting: false },
     get currentUser() {
@@ -77,11 +115,7 @@ export const createLocalAuth = (rpc: RpcClient, tokenStorage: TokenStorage): Aut
       const refreshToken = user?.refreshToken;
       if (!user || !(await isOtherUserStored(user))) await tokenStorage.write(null);
       user$.next(null);
-      if (!refreshToken || rpc.isLost) return;
-      await rpc.request('signOut', { refreshToken }).catch((failure) => {
-        // If the connection is lost, the server has already forgotten its user.
-        if (!isRefusal(failure, 'unavailable')) throw failure;
-      });
+      await endSession(refreshToken);
     },
     signInWithCustomToken: (token) => signIn({ way: 'customToken', token }),
     signInWithEmailAndPassword: (email, password) => signIn({ way: 'password', email, password }),

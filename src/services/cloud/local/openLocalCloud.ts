@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { AppState } from 'react-native';
-import { Observable } from 'rxjs';
+import { filter, fromEvent, map, NEVER, Observable } from 'rxjs';
+import { isWeb } from '@/services/environment';
 import { Key } from '@/services/storage/AppStorage';
 import { shareLocalConnection } from './connection';
 import type { TokenStorage } from './localAuth';
@@ -13,6 +14,13 @@ const deviceTokenStorage: TokenStorage = {
     text === null
       ? AsyncStorage.removeItem(Key.LocalBackendUser)
       : AsyncStorage.setItem(Key.LocalBackendUser, text),
+  changes$: isWeb
+    ? fromEvent<StorageEvent>(window, 'storage').pipe(
+        // The key is null if the whole storage was cleared.
+        filter(({ key }) => key === Key.LocalBackendUser || key === null),
+        map(({ newValue }) => newValue),
+      )
+    : NEVER,
 };
 
 const isVisible$ = new Observable<boolean>((subscriber) => {
