@@ -48,8 +48,8 @@ test('a show stays in its green room, and its announcement unchanged, until the 
   const enter = () => ask('POST', 'live-streams', 'mia', { ...request, upcomingShowId: 'tonight' });
   const start = (id: string, uid = 'mia') => ask('POST', `live-streams/${id}:start`, uid);
   const { id } = await enter();
-  const onAnotherDevice = await enter();
   const show = () => documents.get(`liveStreams/${id}`);
+  documents.set('liveStreams/other', { ...show() });
   expect(show()).toMatchObject({
     showCustomization: { tippingEnabled: true },
     title: 'Bears before bedtime',
@@ -68,11 +68,25 @@ test('a show stays in its green room, and its announcement unchanged, until the 
   });
   expect(documents.get('upcomingShows/tonight')).toMatchObject({ liveStreamId: id });
   expect(documents.get(watched)).toEqual({ upcomingShow: { title: 'Tonight', liveStreamId: id } });
-  for (const second of [await start(onAnotherDevice.id), await enter()])
+  for (const second of [await start('other'), await enter()])
     expect(second.error).toMatchObject({
       status: 'FAILED_PRECONDITION',
       message: 'This upcoming show has already started.',
     });
+});
+
+test('a seller who opens an upcoming show’s green room again finds what was prepared there', async () => {
+  const { documents, ask } = openMarket();
+  const enter = (change: object) => ask('POST', 'live-streams', 'mia', { ...request, ...change });
+  const { id } = await enter({ upcomingShowId: 'tonight', permission: 'no-one' });
+  documents.set(`liveStreams/${id}/listings/bear`, { title: 'Barnaby Bear' });
+  expect(await enter({ upcomingShowId: 'tonight', device: 'phone' })).toEqual({ id });
+  expect(documents.get(`liveStreams/${id}`)).toMatchObject({
+    permission: 'all',
+    primary: { device: 'phone' },
+  });
+  expect(documents.list(`liveStreams/${id}/listings`)).toHaveLength(1);
+  expect((await enter({})).id).not.toBe(id);
 });
 
 test('an upcoming show that was held early is no longer listed as upcoming, but can be held again', async () => {
@@ -90,10 +104,10 @@ test('an upcoming show that was held early is no longer listed as upcoming, but 
   const tonight = () => documents.get('upcomingShows/tonight');
 
   const leftBehind = await enter();
-  const first = await enter();
   await ask('POST', `live-streams/${leftBehind}:finish`, 'mia');
   expect(tonight()?.available).toBe(true);
 
+  const first = await enter();
   await hold(first);
   expect(tonight()).toMatchObject({ available: false, historyLiveStreamIds: [first] });
   expect(documents.get('stores/mia')?.upcomingShowId).toBe('tomorrow');

@@ -8,6 +8,7 @@ import { ShippingMode } from '@/api/enums/shippingMethods';
 import type { CreateLiveStreamRequest } from '@/api/models/shows';
 import { ShowPermission } from '@/domain/enums/shows';
 import { type Fields, readField } from '@/wire/documents';
+import { newId } from '@/wire/paths';
 import { Timestamp } from '@/wire/values';
 import { findShow, requireHost, requireUnfinished } from './liveStreams';
 import { requireOpenEventRow, requireStreamer, requireTitle } from './newShowRules';
@@ -36,6 +37,18 @@ const findAnnouncement = (documents: Documents, uid: string, id: string | undefi
   return { ...show, id };
 };
 
+/** The upcoming show's live stream that still waits in its green room, with all that the seller has prepared there. */
+const findGreenRoom = (documents: Documents, upcomingShowId: string) =>
+  documents.list('liveStreams', {
+    where: [
+      ['upcomingShow.id', '==', upcomingShowId],
+      ['primary.status.initialized', '==', false],
+      ['primary.status.finished', '==', false],
+    ],
+    order: [['createdAt', 'desc']],
+    limit: 1,
+  })[0]?.id;
+
 export const newLiveStreamHandlers: Handlers = {
   /** The show waits in its green room until its host starts it. */
   liveStreamApiControllerCreateLiveStream: ({ params, me, market: { documents } }) => {
@@ -50,7 +63,8 @@ export const newLiveStreamHandlers: Handlers = {
     if (request.showEventId) requireOpenEventRow(documents, request.showEventId, request.showEventTemplateId);
 
     const now = Timestamp.now();
-    const id = documents.add('liveStreams', {
+    const id = (upcomingShow && findGreenRoom(documents, upcomingShow.id)) ?? newId();
+    documents.set(`liveStreams/${id}`, {
       title,
       background: documents.get(`stores/${uid}`)?.defaultCoverImage ?? profile.avatar,
       permission: request.permission,
