@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { interval, map, merge, timer } from 'rxjs';
-import { useCurrentShow, useIsCurrentShowNested } from '@/appComponents/currentShow/useCurrentShow';
+import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { useIsHost } from '@/appComponents/currentShow/useIsHost';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { AsyncButton } from '@/components/buttons/AsyncButton';
@@ -19,13 +19,16 @@ const isPauseLasting$ = timer(1000).pipe(map(() => true));
 const LastingPause = ({ liveStreamId }: { liveStreamId: string }) => {
   const { livestreamsService } = useServiceFactory();
   const { skipPauseShowCallOnNext } = useShowCaseContext();
-  const isNested = useIsCurrentShowNested();
+  const device = useDeviceId();
   const goOnAir = useGoOnAir('host');
   const isShown = useLocalObservable(() => isPauseLasting$, [], false);
   const resume = async () => {
     goOnAir();
-    // In a preview, `goOnAir` has opened the show's own page, which resumes the show by itself.
-    if (!isNested) await livestreamsService.liveStreamApiControllerResumeLiveStream({ liveStreamId });
+    await livestreamsService.liveStreamApiControllerResumeLiveStream({
+      liveStreamId,
+      // Another device may have broadcast the show until now.
+      resumeLiveStreamRequest: { device },
+    });
     skipPauseShowCallOnNext.next(undefined);
   };
   return (
@@ -37,22 +40,22 @@ const LastingPause = ({ liveStreamId }: { liveStreamId: string }) => {
   );
 };
 
-/** Renders the button while the show is paused, or if this device last broadcast it over an hour ago. */
+/** Renders the button while the show is paused, or if this device, which broadcasts it, last did so over an hour ago. */
 const ResumeWhenOffAir = ({ liveStream }: { liveStream: LiveStream }) => {
-  const { id } = liveStream;
+  const { id, primary } = liveStream;
+  const isFromHere = primary.device === useDeviceId();
   // If the device has slept for long, the server may not know of the pause yet. Check every second, because the host
   // may also resume the show in another window.
   const isOffAir$ = () => merge(onAir$, interval(1000)).pipe(map(() => isForgotten(id)));
   const isOffAir = useLocalObservable(isOffAir$, [id], false);
-  return (isPaused(liveStream) || isOffAir) && <LastingPause liveStreamId={id} />;
+  return (isPaused(liveStream) || (isFromHere && isOffAir)) && <LastingPause liveStreamId={id} />;
 };
 
-/** Lets the host resume a show that doesn't resume by itself, on the device that broadcasts it. */
+/** Lets the host resume a show that doesn't resume by itself. It then goes on from this device. */
 export const ResumeButton = () => {
   const show = useCurrentShow();
   const isHost = useIsHost();
-  const deviceId = useDeviceId();
-  if (show.type !== 'liveShow' || !isHost || show.liveStream.primary.device !== deviceId) return null;
+  if (show.type !== 'liveShow' || !isHost) return null;
   return isRunning(show.liveStream) && <ResumeWhenOffAir liveStream={show.liveStream} />;
 };
 

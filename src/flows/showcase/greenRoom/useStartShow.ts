@@ -1,15 +1,17 @@
 import { useEffect, useRef } from 'react';
-import { useLiveStreamIdDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
+import { useCurrentShowAsLiveStreamDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
 import { isPaused, isRunning } from '@/domain/show/isPaused';
 import { useGoOnAir } from '@/flows/showcase/context/useGoOnAir';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { useDeviceId } from '@/services/identity/useDeviceId';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { liveStreamDoc } from '@/services/shows/showDocuments';
 import { isOnAir, isRoomOpen } from '@/services/video/onAir$';
 
 /** Returns a function that starts the show from its green room, with the host on camera. */
 export const useStartShow = () => {
-  const liveStreamId = useLiveStreamIdDangerously();
+  const { id: liveStreamId, primary } = useCurrentShowAsLiveStreamDangerously();
+  const device = useDeviceId();
   const { livestreamsService } = useServiceFactory();
   const goOnAir = useGoOnAir('host');
   const hasPressed = useRef(false);
@@ -34,6 +36,12 @@ export const useStartShow = () => {
     hasPressed.current = true;
     goOnAir();
     await livestreamsService.liveStreamApiControllerStartLiveStream({ liveStreamId });
+    // The show was prepared on another device, which would otherwise have to broadcast it.
+    if (primary.device !== device && isOnAir(liveStreamId))
+      await livestreamsService.liveStreamApiControllerResumeLiveStream({
+        liveStreamId,
+        resumeLiveStreamRequest: { device },
+      });
     await pauseIfLeft().catch(onErrorIgnore);
   };
 };

@@ -179,6 +179,23 @@ test.each([
 });
 
 test.each([
+  ['Go Live', false],
+  ['Resume', true],
+])(
+  'a show from another device goes on from here only after its host has pressed "%s"',
+  async (button, initialized) => {
+    hub.documents.set('liveStreams/show', showWith({ initialized, available: false }));
+    await enterVideoRoom(hub.accounts.customToken('host'), <Room />);
+    const press = await screen.findByText(button, {}, { timeout: 3000 });
+    expect(onAir$.value).toBeUndefined();
+    fireEvent.press(press);
+    const primary = { device: 'phone', status: { initialized: true, available: true } };
+    await waitFor(() => expect(hub.documents.get('liveStreams/show')).toMatchObject({ primary }));
+    await waitFor(() => expect(screen.UNSAFE_getByType(AgoraCanvas).props.isPrimaryStreamer).toBe(true));
+  },
+);
+
+test.each([
   ['before the show starts is retried at the start, even if the response is lost', false, true],
   ['after the show has started stays off, even if the response arrives later', true, false],
 ])('a camera that fails %s', async (_, hasBegun, isFilmed) => {
