@@ -78,15 +78,16 @@ test('a show stays in its green room, and its announcement unchanged, until the 
 test('a seller who opens an upcoming show’s green room again finds what was prepared there', async () => {
   const { documents, ask } = openMarket();
   const enter = (change: object) => ask('POST', 'live-streams', 'mia', { ...request, ...change });
-  const { id } = await enter({ upcomingShowId: 'tonight', permission: 'no-one' });
+  const { id } = await enter({ upcomingShowId: 'tonight' });
   documents.set(`liveStreams/${id}/listings/bear`, { title: 'Barnaby Bear' });
   expect(await enter({ upcomingShowId: 'tonight', device: 'phone' })).toEqual({ id });
-  expect(documents.get(`liveStreams/${id}`)).toMatchObject({
-    permission: 'all',
-    primary: { device: 'phone' },
-  });
+  expect(documents.get(`liveStreams/${id}`)).toMatchObject({ primary: { device: 'phone' } });
   expect(documents.list(`liveStreams/${id}/listings`)).toHaveLength(1);
+
   expect((await enter({})).id).not.toBe(id);
+  expect((await enter({ upcomingShowId: 'tonight', permission: 'no-one' })).id).not.toBe(id);
+  documents.update(`liveStreams/${id}`, { 'primary.status.aborted': true });
+  expect((await enter({ upcomingShowId: 'tonight' })).id).not.toBe(id);
 });
 
 test('an upcoming show that was held early is no longer listed as upcoming, but can be held again', async () => {

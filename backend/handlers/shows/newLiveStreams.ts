@@ -37,13 +37,18 @@ const findAnnouncement = (documents: Documents, uid: string, id: string | undefi
   return { ...show, id };
 };
 
-/** The upcoming show's live stream that still waits in its green room, with all that the seller has prepared there. */
-const findGreenRoom = (documents: Documents, upcomingShowId: string) =>
+/**
+ * The upcoming show's live stream that still waits in its green room, with all that the seller has prepared there. A
+ * practice show has a room of its own.
+ */
+const findGreenRoom = (documents: Documents, upcomingShowId: string, permission: ShowPermission) =>
   documents.list('liveStreams', {
     where: [
       ['upcomingShow.id', '==', upcomingShowId],
+      ['permission', '==', permission],
       ['primary.status.initialized', '==', false],
       ['primary.status.finished', '==', false],
+      ['primary.status.aborted', '==', false],
     ],
     order: [['createdAt', 'desc']],
     limit: 1,
@@ -63,7 +68,7 @@ export const newLiveStreamHandlers: Handlers = {
     if (request.showEventId) requireOpenEventRow(documents, request.showEventId, request.showEventTemplateId);
 
     const now = Timestamp.now();
-    const id = (upcomingShow && findGreenRoom(documents, upcomingShow.id)) ?? newId();
+    const id = (upcomingShow && findGreenRoom(documents, upcomingShow.id, request.permission)) ?? newId();
     documents.set(`liveStreams/${id}`, {
       title,
       background: documents.get(`stores/${uid}`)?.defaultCoverImage ?? profile.avatar,
