@@ -61,6 +61,16 @@ test('listing searches match word beginnings, skip archived listings, and show a
   ]);
 });
 
+test('a seller finds a product in the inventory that was created in a show, and can auction it there', async () => {
+  documents.set('liveStreams/coins', { primary: { userId: 'otto', status: { finished: false } } });
+  await ask('POST', 'v1/live-streams/coins/listings', 'otto', { name: 'Old Coin', price: 40, quantity: 1 });
+  const { data } = await ask('GET', 'v1/stores/otto/listings:search?pageNo=1&pageSize=10&query=coin', 'otto');
+  const [listingId] = data.rows.map(({ id }: { id: string }) => id);
+  expect(documents.get(`liveStreams/coins/listings/${listingId}`)).toMatchObject({ name: 'Old Coin' });
+  const auction = { listingId, startingPrice: 20 };
+  expect(await ask('POST', 'v1/live-streams/coins:start-auction', 'otto', auction)).toHaveProperty('id');
+});
+
 test('the shop lists only products in stock, filtered by category, store or search, in the requested order', async () => {
   const on = { createdAt: 1, quantity: 4, categoryIds: ['home'] };
   const variants = [

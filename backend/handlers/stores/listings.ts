@@ -167,10 +167,12 @@ export const listingHandlers: Handlers = {
       `liveStreams/${liveStreamId}/listings`,
     );
   },
-  livestreamListingApiControllerCreateLiveStreamListingBySeller: ({ params, me, market }) => {
+  livestreamListingApiControllerCreateLiveStreamListingBySeller: ({ params, me, market: { documents } }) => {
     const { liveStreamId, createLiveStreamListingRequest } = params;
-    const seller = checkHost(me, market.documents, liveStreamId);
-    create(market.documents, `liveStreams/${liveStreamId}/listings`, createLiveStreamListingRequest, seller);
+    const seller = checkHost(me, documents, liveStreamId);
+    // Sellers pick products for auctions, gifts and giveaways from their inventory, so it needs the new one too.
+    const id = create(documents, `stores/${seller}/listings`, createLiveStreamListingRequest, seller);
+    copy(documents, seller, [id], `liveStreams/${liveStreamId}/listings`);
   },
   livestreamListingApiControllerEditStoreListing: ({ params, me, market: { documents } }) => {
     const { liveStreamId, listingId, editLiveStreamListingRequest } = params;
