@@ -60,6 +60,15 @@ test('a mention sends one notification, and none if the host has muted the autho
   expect(waiting()).toEqual(['fan chatMention']);
 });
 
+test('the notification about a sent item opens the show, the only place where its receiver can accept it', async () => {
+  const { ask, documents, accounts, pushes } = openMarket();
+  accounts.put({ uid: 'fan' });
+  documents.set('liveStreams/all/listings/pot', { name: 'Pot', price: 20 });
+  const item = { listingId: 'pot', quantity: 1, to: 'fan', price: 20, needShippingFee: true };
+  await ask('host', 'all/send-items', item);
+  expect(pushes.trays.get('fan')).toMatchObject([{ data: { type: 'custom', liveStreamId: 'all' } }]);
+});
+
 test('a viewer’s arrival after a wave is announced once, and only if they were waved to', async () => {
   const { ask, waiting, documents } = openMarket();
   await ask('host', 'all:waveFollowers', { followerIds: ['fan', 'former', 'stranger'] });

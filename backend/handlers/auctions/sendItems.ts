@@ -151,7 +151,8 @@ export const sendItemHandlers: Handlers = {
     sendPush(market, to, {
       title: `${nameOf(documents, host)} is sending you an item`,
       body: listing.name ?? '',
-      data: { type: 'receivedASendItem' },
+      // A press opens the show, where the offer waits. On a message of the type "receivedASendItem" it does nothing.
+      data: { type: 'custom', liveStreamId },
     });
     return { id };
   },
