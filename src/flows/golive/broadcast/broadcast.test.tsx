@@ -1,14 +1,17 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Alert, Text } from 'react-native';
+import { BehaviorSubject } from 'rxjs';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import { generateContextVariables } from '@/appComponents/showSheet/generateContextVariables';
 import { ShowCaseNavigatorContext } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 import { SlotContent } from '@/components/layout/Slot';
+import { LiveStreamAuctionStatus } from '@/domain/enums/shows';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import { kHostHasPaused } from '@/domain/show/isPaused';
 import type { LiveStream } from '@/domain/show/LiveStream';
 import { EndShowAction } from '@/flows/golive/hostActions/EndShowAction';
+import { AuctionContext, type AuctionContextProps } from '@/flows/showcase/auction/context/AuctionContext';
 import { broadcastSettingsKey } from '@/flows/showcase/video/broadcastSettingsKey';
 import BroadcastSettingsPageContent from './BroadcastSettingsPageContent';
 import PauseLiveStreamPage from './PauseLiveStreamPage';
@@ -85,6 +88,24 @@ test('if ending a show fails, automatic pausing stays on', async () => {
   expect(mockFinish).toHaveBeenCalledWith({ liveStreamId: 'show' });
   expect(alert.mock.lastCall).toContain('No network');
   expect(mark.value).toBeUndefined();
+});
+
+test.each([
+  ['with a bid', { bidPrice: 34 }, /finish the auction first/],
+  ['without bids', undefined, /^This action can not be undone$/],
+])('"End Show" asks a fitting question during an auction %s', async (_, bid, question) => {
+  const auctions = {
+    auction$: new BehaviorSubject({ status: LiveStreamAuctionStatus.Ongoing }),
+    currentBid$: new BehaviorSubject(bid),
+  } as unknown as AuctionContextProps;
+  open(
+    <AuctionContext value={auctions}>
+      <EndShowAction />
+    </AuctionContext>,
+  );
+  await press('End Show');
+  expect(alert.mock.lastCall?.[1]).toMatch(question);
+  expect(mockFinish).not.toHaveBeenCalled();
 });
 
 test('a pause without a note also counts as manual, so that no other window resumes the show', async () => {
