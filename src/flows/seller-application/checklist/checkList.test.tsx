@@ -142,6 +142,18 @@ test('store info without a picture shows an error and can’t be confirmed', asy
   await after(() => documents.update(`profiles/${MIA}`, { avatar }));
 });
 
+test('saving the store info keeps what another window has changed meanwhile', async () => {
+  await open();
+  await after(() => fireEvent.press(screen.getByText('Store Info')));
+  await after(() => documents.update(`stores/${MIA}`, { bio: 'Soft friends, sent by post.' }));
+  fireEvent.changeText(screen.getByPlaceholderText('Store Name'), 'Hug Post');
+  await press('Confirm');
+  expect(documents.get(`stores/${MIA}`)).toMatchObject({
+    name: 'Hug Post',
+    bio: 'Soft friends, sent by post.',
+  });
+});
+
 test('a mandatory checklist updates with the configuration, and closes only on completion, even under an open step', async () => {
   const forced = { force_completion_before_proceeding_in_app: true };
   await open(forced);

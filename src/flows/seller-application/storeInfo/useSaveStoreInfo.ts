@@ -16,35 +16,41 @@ import type { StoreInfoValues } from './useStoreInfoForm';
 const published = async (uri: string | undefined) =>
   uri && !/^(https?:\/\/|#)/i.test(uri) ? uploadFile({ uri, type: 'photo' }) : uri;
 
-/** Saves the form in several requests, then closes the page. If one fails, the earlier ones stay saved. */
+/**
+ * Saves the form in several requests, then closes the page. If one fails, the earlier ones stay saved. Sends only what
+ * the seller has edited, as another window may have changed the rest.
+ */
 export const useSaveStoreInfo = (values: StoreInfoValues, close: () => void) => {
   const { storeService } = useServiceFactory();
   const confirm = useConfirmSteps();
   const { store, seller, isOnboarding } = useOwnStore();
   const hasAvatar = !!useCurrentUserProfile()?.avatar;
   const { request: updateUser } = useUserProfileUpdater(seller.sellerId);
-  const [loadedAvatar] = useState(values.avatar);
+  const [loaded] = useState(values);
   return useOnPromise(async () => {
     if (!seller.sellerId) return;
     const events = AnalyticEvents.default;
     const { bio, storeName, hashtags, sellerPasscode, announcement } = values;
     events.sellerSettingsStoreInfoUpdate();
-    await updateUser({ avatar: await published(values.avatar) }, { avatar: loadedAvatar });
+    await updateUser({ avatar: await published(values.avatar) }, { avatar: loaded.avatar });
     if (isOnboarding && !hasAvatar) events.sellerOnboardingProfilePictureAdded(seller);
+    const isEdited = (name: keyof StoreInfoValues) => values[name] !== loaded[name];
     const changes = {
-      bio,
-      name: storeName.trim(),
-      tags: hashtags,
+      ...(isEdited('bio') && { bio }),
+      ...(isEdited('storeName') && { name: storeName.trim() }),
+      ...(isEdited('hashtags') && { tags: hashtags }),
       // In capitals, as the server stores it. Otherwise, if only the case has changed, `untilRecordChanged` would wait
       // until its timeout.
-      sellerPasscode: sellerPasscode.toUpperCase(),
-      defaultCoverImage: await published(values.defaultCoverImage),
-      ...(featureFlags.enableProfileAnnouncement && { announcement }),
+      ...(isEdited('sellerPasscode') && { sellerPasscode: sellerPasscode.toUpperCase() }),
+      ...(isEdited('defaultCoverImage') && { defaultCoverImage: await published(values.defaultCoverImage) }),
+      ...(featureFlags.enableProfileAnnouncement && isEdited('announcement') && { announcement }),
     };
-    await storeService.storeApiControllerPatchStoreV2({
-      storeId: seller.sellerId,
-      patchStoreV2Request: { ...changes, updateMask: Object.keys(changes) as (keyof typeof changes)[] },
-    });
+    const updateMask = Object.keys(changes) as (keyof typeof changes)[];
+    if (updateMask.length)
+      await storeService.storeApiControllerPatchStoreV2({
+        storeId: seller.sellerId,
+        patchStoreV2Request: { ...changes, updateMask },
+      });
     await confirm('storeInfoConfirmed');
     await untilRecordChanged(storeQuery$(seller.sellerId), store ?? {}, changes);
     if (isOnboarding) events.sellerOnboardingProfileCompleted(seller);
