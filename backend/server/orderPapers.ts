@@ -54,12 +54,13 @@ const packingSlip = (order: StoredOrder, group: StoredOrder[]) =>
 /** Stands in for the label service: "/papers/{key}/label.pdf" and "/papers/{key}/slip.pdf". */
 export const createOrderPapers = (documents: Documents) => (path: string) => {
   const [, key = '', paper] = /^\/papers\/(\w+)\/(label|slip)\.pdf$/.exec(path) ?? [];
-  const [order] = listOrders(documents, { where: [['shipment.key', '==', key]] });
-  if (!order) return refuse('NOT_FOUND', `There is no file ${path}`);
+  const [found] = listOrders(documents, { where: [['shipment.key', '==', key]] });
+  if (!found) return refuse('NOT_FOUND', `There is no file ${path}`);
+  // The lists of orders also name a parcel after its first order.
+  const group = listGroup(documents, found);
+  const [order = found] = group;
   const sender = documents.get(`privateProfiles/${order.sellerId}`)?.sellerShippingAddress;
   const file =
-    paper === 'label'
-      ? label(order, sender as AddressItem | undefined)
-      : packingSlip(order, listGroup(documents, order));
+    paper === 'label' ? label(order, sender as AddressItem | undefined) : packingSlip(order, group);
   return new Response(file, { headers: { 'content-type': 'application/pdf' } });
 };
