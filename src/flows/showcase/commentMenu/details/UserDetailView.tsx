@@ -63,7 +63,7 @@ export const UserDetailView = (props: UserDetailViewProps) => {
           >
             {`User since ${formatUserJoinDate(profile.createdAt?.toDate()) || 'days ago'}`}
           </Typography.Text>
-          {isHost && (
+          {isHost && !isChatOwner && (
             <TouchableOpacity
               accessibilityRole="button"
               aria-label="More"
