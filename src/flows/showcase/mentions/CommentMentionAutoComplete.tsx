@@ -13,6 +13,7 @@ import { recentMentions$ } from './recentMentions$';
 import { suggestMentions } from './suggestMentions';
 import { useFetchQueryUser } from './useFetchQueryUser';
 import { usePickMention } from './usePickMention';
+import { useSuggestionKeys } from './useSuggestionKeys';
 
 const NEWEST_COMMENTS = 20;
 /** With more suggestions than this, the list scrolls. */
@@ -49,7 +50,9 @@ export const CommentMentionAutoComplete = () => {
   const suggestions = useSuggestions();
   const pick = usePickMention();
   const list = useRef<ScrollView>(null);
+  const container = useRef<View>(null);
   const isOpen = suggestions.length > 0;
+  useSuggestionKeys(container, useShowCaseContext().commentInput, isOpen);
   useEffect(() => {
     if (isOpen) AnalyticEvents.default.commentsMentionPopupOpened();
   }, [isOpen]);
@@ -59,7 +62,7 @@ export const CommentMentionAutoComplete = () => {
     .map((mention) => <MentionCell key={mention.userId} mention={mention} onSelect={pick} />)
     .reverse();
   return (
-    <View style={[styles.container, { bottom: rpx(10), borderRadius: rpx(20) }]}>
+    <View ref={container} style={[styles.container, { bottom: rpx(10), borderRadius: rpx(20) }]}>
       {suggestions.length > MOST_AT_ONCE ? (
         <ScrollView
           ref={list}

@@ -24,7 +24,7 @@ export const MentionCell = ({ mention, onSelect }: MentionCellProps) => {
   const small = { size: rpx(12), lineHeight: rpx(15), color: Colors.Gray11, numberOfLines: 1 };
   return (
     <TouchableOpacity
-      accessibilityRole="button"
+      accessibilityRole="menuitem"
       onPress={() => onSelect(mention)}
       style={[styles.row, { height: rpx(55), paddingHorizontal: rpx(12), gap: rpx(8) }]}
     >
