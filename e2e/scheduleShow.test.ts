@@ -39,8 +39,6 @@ walk('a seller schedules a show, a buyer finds it, and the seller deletes it', a
   }
 
   await button('Schedule a Show').click();
-  await button('Video Preview').click();
-  await chooseFromLibrary(page, 'backend/seed/media/films/welcome.mp4', { confirm: true });
   await button('Image Cover').click();
   await chooseFromLibrary(page, 'backend/seed/media/products/barnaby-bear.webp', { confirm: true });
   await title.fill('Bears on Sunday');
@@ -49,6 +47,9 @@ walk('a seller schedules a show, a buyer finds it, and the seller deletes it', a
   await button('Date/Time').click();
   await setDate(3);
   await page.getByText('Selected event is not within range of the date').waitFor();
+  await page.getByText('This field is required').waitFor();
+  await button('Video Preview').click();
+  await chooseFromLibrary(page, 'backend/seed/media/films/welcome.mp4', { confirm: true });
   assert.equal(await button('Next').isEnabled(), false);
   await setDate(0.02);
   // The press on "Next" also ends the input of the date, which is checked only then.

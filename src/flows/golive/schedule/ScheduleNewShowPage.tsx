@@ -30,6 +30,8 @@ const ScheduleNewShow = (params: NewShowParams) => {
   const { value, update, valid, touched } = form;
   useDraft(params.hasUnsaved || Object.keys(touched).length > 0);
   const { date } = value;
+  // A missing file keeps "Next" disabled. Say so once the fields below are filled in.
+  const field = renderControlFormField(form, Boolean(value.title && date));
   const { onPromise: review } = useOnPromise(async () => {
     if (!date) return;
     requireTimeToCome(date);
@@ -49,6 +51,7 @@ const ScheduleNewShow = (params: NewShowParams) => {
             title="Video Preview"
             localFile={value.video}
             onChange={update.video}
+            errorMsg={field('video').errorMsg}
             style={styles.fill}
           />
           <ScheduleShowPreviewCell
@@ -56,10 +59,11 @@ const ScheduleNewShow = (params: NewShowParams) => {
             title="Image Cover"
             localFile={value.cover}
             onChange={update.cover}
+            errorMsg={field('cover').errorMsg}
             style={styles.fill}
           />
         </View>
-        <Input placeholder="Show Title" {...renderControlFormField(form)('title')} />
+        <Input placeholder="Show Title" {...field('title')} />
         <SectionHeading title="Schedule" />
         <DatePickerCell value={date} onChange={update.date} />
         <PracticeMode value={value.practiceMode} update={update.practiceMode} />

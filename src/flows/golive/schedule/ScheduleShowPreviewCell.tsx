@@ -1,5 +1,6 @@
 import { BlurView } from 'expo-blur';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { FieldMessage } from '@/components/forms/FieldMessage';
 import { drawIcon } from '@/components/icons/drawIcon';
 import { LinePath } from '@/components/icons/LinePath';
 import { KesImage } from '@/components/images/KesImage';
@@ -22,6 +23,7 @@ interface ScheduleShowPreviewCellProps {
   /** An empty string until the seller has taken or chosen a file. */
   localFile: string;
   onChange: (localFile: string) => void;
+  errorMsg?: string;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -31,6 +33,7 @@ export const ScheduleShowPreviewCell = ({
   title,
   localFile,
   onChange,
+  errorMsg,
   style,
 }: ScheduleShowPreviewCellProps) => {
   const navigation = useAppModalNavigation();
@@ -61,6 +64,7 @@ export const ScheduleShowPreviewCell = ({
           </>
         )}
       </TouchableOpacity>
+      <FieldMessage message={errorMsg} />
     </View>
   );
 };
