@@ -230,3 +230,16 @@ walk(
     await button(page, 'Resend').waitFor();
   },
 );
+
+walk('a half-typed message stays if the user decides against opening another chat', async ({ person }) => {
+  const ada = await person('Ada', 'wide');
+  const { page } = ada;
+  await comeTo(ada, '/messages', '+12025550101');
+  await button(page, /The Paper Lantern/).click();
+  const field = page.getByPlaceholder('Say Hi');
+  await field.fill('Is page 41');
+  await page.evaluate('window.confirm = (question) => { window.question = question; return false; }');
+  await button(page, /Glow Room/).click();
+  await page.waitForFunction('window.question?.startsWith("Discard your changes?")');
+  assert.equal(await field.inputValue(), 'Is page 41');
+});

@@ -6,6 +6,7 @@ import { useNavigateToChat } from '@/appComponents/chat/useNavigateToChat';
 import { SignedInOnly } from '@/appComponents/login/SignedInOnly';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { DraftsProvider, discard, useDrafts } from '@/components/modals/drafts';
 import type { SendMessageHandle } from '@/components/navigation/chatParams';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
 import { buildChatSessionId } from '@/domain/chat/buildChatSessionId';
@@ -29,9 +30,12 @@ const MessagesPage = ({ currentUserId }: { currentUserId?: string }) => {
   const { events$, activeChat$ } = useGlobalChatContext();
   /** The user whose chat room is open beside the list. */
   const [targetUserId, setTargetUserId] = useState<string>();
-  const openChat = usePersistFn((userId: string) =>
-    isMobile ? navigateToChat(userId) : setTargetUserId(userId),
-  );
+  const drafts = useDrafts(true);
+  /** Opens a chat room beside the list. Asks first if that would drop a half-typed message. */
+  const openPane = (userId: string) => {
+    if (userId !== targetUserId) discard(drafts, () => setTargetUserId(userId));
+  };
+  const openChat = usePersistFn((userId: string) => (isMobile ? navigateToChat(userId) : openPane(userId)));
 
   useEffect(() => {
     const following = events$.subscribe((event) => {
@@ -44,7 +48,7 @@ const MessagesPage = ({ currentUserId }: { currentUserId?: string }) => {
   const onChange = (session: ChatSession, handle: SendMessageHandle) => {
     if (!isMobile && session.targetUserId === targetUserId) return;
     if (isMobile || handle.liveStream) handle.openChat();
-    else setTargetUserId(session.targetUserId);
+    else openPane(session.targetUserId);
   };
   const search = () =>
     navigation.navigate('_searchChatUsers', { onSelect: ({ id }) => openChat(id), onLeaveMessage: openChat });
@@ -72,7 +76,9 @@ const MessagesPage = ({ currentUserId }: { currentUserId?: string }) => {
         // In a narrow window the room is hidden, not unmounted, so that it keeps its draft.
         <Activity mode={hasPane ? 'visible' : 'hidden'}>
           <View style={[styles.fill, styles.pane]}>
-            {room ? <WiredChatRoom {...room} /> : <NoChatView />}
+            <DraftsProvider value={drafts}>
+              {room ? <WiredChatRoom {...room} /> : <NoChatView />}
+            </DraftsProvider>
           </View>
         </Activity>
       )}
