@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { type Person, waitForFocus, walk } from './walk';
 import { staysWithinReach } from './withinReach';
@@ -63,6 +64,11 @@ walk('a buyer manages addresses and cards, and a second window shows the changes
   const addCard = async (number: string) =>
     fill(page, { 'Name on card': 'Hana Ito', 'Card number': number, 'MM/YY': '12/99', CVC: '123' });
   await openBoth('Payment Methods');
+  await fill(desk.page, { 'Name on card': 'Hana' });
+  await desk.page.evaluate('window.confirm = (question) => { window.question = question; return false; }');
+  await desk.page.keyboard.press('Escape');
+  await desk.page.waitForFunction('window.question?.startsWith("Discard your changes?")');
+  assert.equal(await desk.page.getByLabel('Name on card').inputValue(), 'Hana');
   await addCard('4242424242424242');
   await fill(page, place);
   await chooseState(page);

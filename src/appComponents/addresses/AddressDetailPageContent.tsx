@@ -7,6 +7,7 @@ import { focusField } from '@/components/forms/focusField';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
+import { useDraft } from '@/components/modals/useDraft';
 import { useNavBack } from '@/components/navigation/useNavBack';
 import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboardManager';
 import { Panel } from '@/components/sheets/Panel';
@@ -68,6 +69,7 @@ const AddressDetailPageContent = ({
 
   const close = useNavBack();
   const { loading, onPromise: submit } = useOnPromise(() => onComplete(trimmed(form.value), close));
+  useDraft(!isInline && !loading && Object.keys(form.touched).length > 0);
   const save = () => {
     if (form.allValid) return submit();
     setInteracted(true);

@@ -19,6 +19,7 @@ jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => '
 jest.mock('@/components/navigation/useSetIQKeyboardManager', () => ({ useSetIQKeyboardManager: () => {} }));
 const mockClose = jest.fn();
 jest.mock('@/components/navigation/useNavBack', () => ({ useNavBack: () => mockClose }));
+jest.mock('@/components/modals/useDraft');
 const mockNavigation = { push: jest.fn(), navigate: jest.fn() };
 jest.mock('./useAddressNavigation', () => ({ useAddressNavigation: () => mockNavigation }));
 

@@ -7,6 +7,7 @@ import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Button } from '@/components/buttons/Button';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
+import { useDraft } from '@/components/modals/useDraft';
 import { Panel } from '@/components/sheets/Panel';
 import type { Address } from '@/domain/address/Address';
 import { PurchaseTip } from './PurchaseTip';
@@ -31,6 +32,8 @@ export interface NewCardOptions {
 interface NewCardPanelProps extends NewCardOptions {
   cardFields: ReactNode;
   isCardComplete: boolean;
+  /** Whether the user has entered something that would be lost if the page were left. */
+  isTouched: boolean;
   onSave: (billingAddress: BillingAddressRecord) => Promise<unknown>;
 }
 
@@ -38,6 +41,7 @@ interface NewCardPanelProps extends NewCardOptions {
 export const NewCardPanel = ({
   cardFields,
   isCardComplete,
+  isTouched,
   onSave,
   onPaymentMethodAdded,
   intro,
@@ -55,6 +59,7 @@ export const NewCardPanel = ({
     await onSave(billingAddress);
     onPaymentMethodAdded?.();
   });
+  useDraft(!isInline && !loading && isTouched);
   return (
     <Panel
       isInline={isInline}

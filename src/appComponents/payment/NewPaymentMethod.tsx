@@ -15,6 +15,7 @@ export const NewPaymentMethod = ({ onCreate, ...options }: NewPaymentMethodProps
       {...options}
       cardFields={<PaymentDetailForm form={form} />}
       isCardComplete={form.allValid}
+      isTouched={Object.keys(form.touched).length > 0}
       onSave={(billingAddress) => onCreate({ ...form.value, billingAddress })}
     />
   );

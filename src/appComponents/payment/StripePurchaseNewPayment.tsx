@@ -63,6 +63,7 @@ export const StripePurchaseNewPayment = ({ verify, onCreate, ...options }: Strip
     <NewCardPanel
       {...options}
       isCardComplete={!!name.trim() && card.complete}
+      isTouched={!!name || card.complete}
       onSave={save}
       cardFields={
         <>

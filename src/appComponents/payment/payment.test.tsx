@@ -20,6 +20,7 @@ import { useRequireVerification } from './useRequireVerification';
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 jest.mock('@/components/navigation/useSetIQKeyboardManager', () => ({ useSetIQKeyboardManager: () => {} }));
 jest.mock('@/services/payment/loadCardFields', () => ({ loadCardFields: jest.fn() }));
+jest.mock('@/components/modals/useDraft');
 
 const hub = createHub();
 const { documents, accounts } = hub;
