@@ -40,6 +40,13 @@ walk('a viewer upvotes a comment, which disappears when the host blocks its auth
   await menuOf(ada).waitFor({ state: 'detached' });
   assert.equal(await ada.page.getByPlaceholder('Say something...').inputValue(), '@marcus_bell ');
 
+  const comment = host.page.getByPlaceholder('Say something...');
+  await comment.fill('@marcus');
+  await host.page.getByRole('menuitem', { name: /marcus_bell/ }).waitFor();
+  await comment.press('ArrowDown');
+  await host.page.keyboard.press('Enter');
+  assert.equal(await comment.inputValue(), '@marcus_bell ');
+
   await choose(host, 'Cheap coins', 'More', 'Block');
   await menuOf(host).getByText('marcus_bell has been blocked from ALL your shows').waitFor();
   await menuOf(host).getByRole('button', { name: 'DONE' }).click();
