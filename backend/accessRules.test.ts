@@ -29,6 +29,7 @@ const gift = {
   sellerId: 'seller',
   gifting: { recipientId: 'mia' },
   shippingAddress: { city: 'Portland' },
+  totalPriceIncludeSlaveOrders: 33,
 };
 
 const cases: Case[] = [
@@ -295,14 +296,15 @@ test.each(cases)('database access: %s', async (_name, act, whoMay) => {
 });
 
 test.each([
-  ['noah', undefined],
-  ['mia', gift.shippingAddress],
-  ['seller', gift.shippingAddress],
-])('the shipping address of a gift, as read by %s, is %j', async (uid, address) => {
+  ['the giver of a gift cannot read the address', 'noah', undefined, 33],
+  ['the receiver of a gift cannot read the price', 'mia', gift.shippingAddress, undefined],
+  ['the seller of a gift can read both', 'seller', gift.shippingAddress, 33],
+])('%s', async (_name, uid, address, total) => {
   const hub = createHub();
   hub.documents.set('orders/gift', gift);
   const order = await read('orders/gift')(await openSignedIn(hub, uid));
   expect(order.get('shippingAddress')).toEqual(address);
+  expect(order.get('totalPriceIncludeSlaveOrders')).toBe(total);
 });
 
 test('a query can neither filter by concealed fields nor find documents that the user may not read', async () => {

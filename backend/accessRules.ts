@@ -114,6 +114,11 @@ const publicDocuments = [
   'appGlobal/{promotion}/comments/{comment}',
 ];
 
+/** The label, the slip and the tracking of a gift would reveal its receiver's address too. */
+const concealedFromGiver = ['shippingAddress', 'shipment', 'packingSlip', 'sellerTrackingInfo'];
+/** What a gift has cost its giver. */
+const concealedFromReceiver = ['total', 'totalPriceIncludeSlaveOrders', 'totalRefundIncludeSlaveOrders'];
+
 /**
  * What an app may do with documents directly; the server's own handlers may do everything.
  * The first matching row decides. A path without a row is refused: coupons, patrons and clips have none on purpose.
@@ -202,11 +207,10 @@ const documentRules: [path: string, rule: DocumentRule][] = [
       read: (access) =>
         isNamedIn('buyerId', 'sellerId')(access) ||
         (access.me !== null && readField(access.document, 'gifting.recipientId') === access.me.uid),
-      // Hide the receiver's address from the giver; the label, the slip and the tracking would reveal it too.
-      conceal: ({ me, document }) =>
-        document?.gifting && document.buyerId === me?.uid && document.sellerId !== me?.uid
-          ? ['shippingAddress', 'shipment', 'packingSlip', 'sellerTrackingInfo']
-          : [],
+      conceal: ({ me, document }) => {
+        if (!document?.gifting || document.sellerId === me?.uid) return [];
+        return document.buyerId === me?.uid ? concealedFromGiver : concealedFromReceiver;
+      },
     },
   ],
   [

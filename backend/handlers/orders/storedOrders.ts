@@ -83,8 +83,8 @@ const nothingPaid = {
 
 /** Returns the order without the fields that this reader may not see. */
 export const showOrder = (me: Account | null, order: StoredOrder) =>
-  showDocument(me, `orders/${order.id}`, {
-    ...order,
+  ({
+    ...showDocument(me, `orders/${order.id}`, { ...order }),
     ...(isReceivedGift(me, order) && nothingPaid),
   }) as OrderItem;
 
