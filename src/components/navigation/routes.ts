@@ -107,6 +107,7 @@ export interface StoreCategorySettingsParams {
 
 /** The pages of the settings that other flows open. */
 export type SettingsStackParamList = {
+  _addressBook: undefined;
   _storeReel: undefined;
   _storeCategorySettings: StoreCategorySettingsParams;
   _storefrontListings: undefined;

@@ -2,10 +2,12 @@ import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { renderHook } from '@testing-library/react-native';
 import { snackbarSlot } from '@/components/snackbar/snackbarSlot';
+import { ReminderType } from '@/domain/enums/orders';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { createAppChat, createUserChat } from '@/services/chat/GlobalChatContext';
 import { cloud, provideCloud } from '@/services/cloud';
 import { useFilmingPage } from '@/services/media/afterFilming';
+import { Timestamp } from '@/wire/values';
 import { handlePush } from './handlePush';
 import type { PushScene } from './PushScene';
 
@@ -22,6 +24,18 @@ documents.set('liveStreams/kiln/comments/1', {
 });
 documents.set('orders/mine', { buyerId: 'ada' });
 documents.set('orders/given', { buyerId: 'ada', gifting: { recipientId: 'ben' } });
+const reminders = 'privateProfiles/ada/reminders';
+for (const [liveStreamId, day, processed] of [
+  ['first', 1, false],
+  ['latest', 2, false],
+  ['answered', 3, true],
+])
+  documents.add(reminders, {
+    type: ReminderType.GiftCreated,
+    processed,
+    createdAt: Timestamp.fromMillis(Number(day)),
+    orderInfo: { liveStreamId },
+  });
 beforeAll(() => cloud.auth.signInWithCustomToken(hub.accounts.customToken('ada')));
 
 const soon = () => new Promise((resolve) => setTimeout(resolve, 10));
@@ -75,6 +89,7 @@ test.each<[Record<string, string>, unknown[]?]>([
   [{ type: 'orderStatusChange', orderId: 'gone' }],
   [{ type: 'WaveFollowersToWatchShow', showId: 'kiln', userId: 'ben' }, show('live_show_kiln')],
   [{ type: 'WaveFollowersToWatchShow', showId: 'refused', userId: 'ben' }],
+  [{ type: 'giftCreated' }, show('live_show_latest')],
   [{ type: 'directMessage', message: '{no JSON' }],
   [
     fromBen,

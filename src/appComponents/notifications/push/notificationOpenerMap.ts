@@ -1,8 +1,12 @@
+import { firstValueFrom } from 'rxjs';
 import { navigateToOrderDetail } from '@/appComponents/orders/navigateToOrderDetail';
+import { ReminderType } from '@/domain/enums/orders';
 import { type PayloadOf, type PushType, rowFor } from '@/domain/push/PushMessage';
 import { SpecialUrlCode } from '@/domain/SpecialUrlCode';
-import { snapshotToDataWithId } from '@/services/cloud';
+import { snapshotsToDataArrayWithId, snapshotToDataWithId } from '@/services/cloud';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
+import { openRemindersQuery } from '@/services/profiles/profileReminders';
+import { currentUserId$ } from '@/services/session/currentUserId$';
 import { orderVideoMessageToInfo } from '@/services/videos/orderVideoMessageToInfo';
 import { videoMessageQuery } from '@/services/videos/videoMessageQuery';
 import type { PushScene } from './PushScene';
@@ -13,6 +17,18 @@ type UrlCodeOf = (id: string) => string;
 const openShow = ({ navigation }: PushScene, urlCodeOf?: UrlCodeOf, id?: string, present?: string) => {
   if (urlCodeOf && id)
     navigation.navigate('showcase', { urlCode: urlCodeOf(id), ...(present && { present }) });
+};
+
+/** Opens the show in which the user's latest unanswered gift was sent: the user accepts the gift there. */
+const openGift = async (scene: PushScene) => {
+  // A notification can start the app, which then has yet to restore the sign-in.
+  const uid = await firstValueFrom(currentUserId$);
+  if (!uid) return;
+  const { docs } = await openRemindersQuery(uid, ReminderType.GiftCreated).get();
+  const [latest] = snapshotsToDataArrayWithId(docs).sort(
+    (one, other) => other.createdAt.toMillis() - one.createdAt.toMillis(),
+  );
+  openShow(scene, liveShow, latest?.orderInfo?.liveStreamId);
 };
 
 const playMessage = async ({ messageId }: { messageId?: string }, { navigation }: PushScene) => {
@@ -40,6 +56,9 @@ export const notificationOpenerMap: {
     else openShow(scene, profile, userId);
   },
   follow: ({ userId: uid }, { openProfile }) => uid && openProfile({ uid }),
+  giftCreated: (_payload, scene) => openGift(scene).catch(onErrorAlert),
+  giftRecipientAddressRequired: (_payload, { navigation }) =>
+    navigation.navigate('settings', { screen: '_addressBook' }),
   giveawayStatusChanged: ({ showType, showId, giveawayItemId }, scene) =>
     openShow(
       scene,
