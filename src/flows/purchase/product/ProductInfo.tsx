@@ -80,7 +80,8 @@ const FeeRows = ({
           title="Shipping"
           // The coupon discount in the next row is for the product only, so the one for shipping is deducted here.
           subtitle={format(fees && fees.shippingFee - fees.couponDiscountShippingFeeAmount)}
-          onShippingInfoPress={listing.dropshipDetails ? undefined : onShippingInfoPress}
+          // A gift gets a parcel of its own, so the free shipping that the page promises doesn't apply to it.
+          onShippingInfoPress={listing.dropshipDetails || giftReceiver ? undefined : onShippingInfoPress}
         />
       )}
       <PriceRow title="Coupon Discount" subtitle={format(fees?.couponDiscountProductAmount)} />
