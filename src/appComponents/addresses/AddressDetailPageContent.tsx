@@ -76,9 +76,15 @@ const AddressDetailPageContent = ({
     // In browsers, this also scrolls the field and its message into view.
     focusField(firstInvalid.current);
   };
+  const isFilledIn = form.allValid || Object.keys(form.touched).length > 0;
   return (
     <Panel
       isInline={isInline}
+      unsavedHint={
+        isFilledIn
+          ? 'The new address is not saved yet. Press "Save" to use it, or close the form.'
+          : undefined
+      }
       bar={
         <View style={{ gap: rpx(12) }}>
           {!config.isProd && (

@@ -6,6 +6,7 @@ import { Button } from '@/components/buttons/Button';
 import { bareField } from '@/components/forms/bareField';
 import { fitCode } from '@/components/forms/fitCode';
 import { focusField } from '@/components/forms/focusField';
+import { useUnsavedForm } from '@/components/forms/unsavedForms';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { FontFamily } from '@/components/look/FontFamily';
@@ -29,6 +30,12 @@ export const PromoCodeEntryForm = ({
 }: PromoCodeEntryFormProps) => {
   const { rpx } = useResponsiveContext();
   const [code, setCode] = useState('');
+  const [lastTried, setLastTried] = useState('');
+  const form = useUnsavedForm(
+    code && code !== lastTried
+      ? 'The promo code is not applied yet. Press "Apply" to use it, or delete it.'
+      : undefined,
+  );
   const field = useRef<TextInput>(null);
   const loading = useLoading();
   useEffect(() => {
@@ -37,6 +44,7 @@ export const PromoCodeEntryForm = ({
   }, []);
 
   const { loading: isApplying, onPromise: apply } = useOnPromise(async () => {
+    setLastTried(code);
     if (!validatePromoCode(code)) return void showAlert('Please enter a valid 6-character code.');
     if (!submitCode) return;
     loading.show();
@@ -55,7 +63,7 @@ export const PromoCodeEntryForm = ({
   const box = { height: rpx(40), minHeight: rpx(40), borderRadius: 8 };
   const text = { fontFamily: FontFamily.SemiBold, fontSize: rpx(12) };
   return (
-    <View style={[styles.row, { gap: rpx(10) }]}>
+    <View ref={form} style={[styles.row, { gap: rpx(10) }]}>
       <TextInput
         ref={field}
         aria-label="Promo code"

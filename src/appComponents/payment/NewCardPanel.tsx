@@ -31,17 +31,17 @@ export interface NewCardOptions {
 
 interface NewCardPanelProps extends NewCardOptions {
   cardFields: ReactNode;
-  isCardComplete: boolean;
-  /** Whether the user has entered something that would be lost if the page were left. */
+  /** Whether the user has typed something into the card's fields. */
   isTouched: boolean;
+  isCardComplete: boolean;
   onSave: (billingAddress: BillingAddressRecord) => Promise<unknown>;
 }
 
 /** The fields of a card, its billing address, and the button that saves both. */
 export const NewCardPanel = ({
   cardFields,
-  isCardComplete,
   isTouched,
+  isCardComplete,
   onSave,
   onPaymentMethodAdded,
   intro,
@@ -63,6 +63,9 @@ export const NewCardPanel = ({
   return (
     <Panel
       isInline={isInline}
+      unsavedHint={
+        isTouched ? 'The new card is not saved yet. Press "Save" to use it, or close the form.' : undefined
+      }
       bar={
         <View style={{ gap: rpx(10) }}>
           <Button

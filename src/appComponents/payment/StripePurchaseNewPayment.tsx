@@ -48,7 +48,7 @@ export const StripePurchaseNewPayment = ({ verify, onCreate, ...options }: Strip
     setAttempt(attempt + 1);
     void reload();
   };
-  const [card, setCard] = useState<CardState>({ complete: false });
+  const [card, setCard] = useState<CardState>();
   const [name, setName] = useState('');
   const keepCard = useKeepCard(verify?.paymentId);
 
@@ -62,8 +62,8 @@ export const StripePurchaseNewPayment = ({ verify, onCreate, ...options }: Strip
   return (
     <NewCardPanel
       {...options}
-      isCardComplete={!!name.trim() && card.complete}
-      isTouched={!!name || card.complete}
+      isTouched={name !== '' || card !== undefined}
+      isCardComplete={!!name.trim() && !!card?.complete}
       onSave={save}
       cardFields={
         <>
@@ -78,7 +78,7 @@ export const StripePurchaseNewPayment = ({ verify, onCreate, ...options }: Strip
           {fields && (
             <View>
               <CardBox fields={fields} onChange={setCard} />
-              <FieldMessage message={card.error} />
+              <FieldMessage message={card?.error} />
             </View>
           )}
           {hasFailed && (

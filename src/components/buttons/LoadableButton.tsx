@@ -4,7 +4,7 @@ import { Colors } from '@/components/look/Colors';
 import { useButtonTextStyle } from './ButtonTextStyleProvider';
 import { VariantButton, type VariantButtonProps } from './VariantButton';
 
-interface LoadableButtonProps extends VariantButtonProps {
+export interface LoadableButtonProps extends VariantButtonProps {
   loading?: boolean;
   activityIndicatorColor?: ColorValue;
 }

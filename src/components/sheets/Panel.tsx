@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { useUnsavedForm } from '@/components/forms/unsavedForms';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { PanelBottomView } from '@/components/sheets/PanelBottomView';
 import { PanelScrollView } from '@/components/sheets/PanelScrollView';
@@ -10,17 +11,20 @@ interface PanelProps {
   bar?: ReactNode;
   /** Renders a section of another page, which does the scrolling. */
   isInline?: boolean;
+  /** With `isInline`: set while the form in this section has unsaved changes, see `useUnsavedForm`. */
+  unsavedHint?: string;
   children?: ReactNode;
 }
 
 /** The body of a page or, with `isInline`, a section of another page. */
-export const Panel = ({ bar, isInline = false, children }: PanelProps) => {
+export const Panel = ({ bar, isInline = false, unsavedHint, children }: PanelProps) => {
   const { rpx } = useResponsiveContext();
+  const saveButton = useUnsavedForm(isInline ? unsavedHint : undefined);
   if (isInline)
     return (
       <View style={{ gap: rpx(12) }}>
         {children}
-        {bar}
+        {bar && <View ref={saveButton}>{bar}</View>}
       </View>
     );
   return (

@@ -1,6 +1,8 @@
 import { type ReactNode, useContext, useMemo, useRef } from 'react';
 import { View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { type UnsavedForm, UnsavedFormsContext } from '@/components/forms/unsavedForms';
+import { useStableRef } from '@/services/observables/useStableRef';
 import { SheetDragContext } from './SheetDragContext';
 import { useKeyboardOverlap } from './useKeyboardOverlap';
 
@@ -13,9 +15,12 @@ export const PanelScrollViewProvider = ({ children }: { children?: ReactNode }) 
     () => ({ top, bottom: keyboard ? 0 : bottom, left, right }),
     [top, bottom, left, right, keyboard],
   );
+  const unsavedForms = useStableRef(() => new Set<UnsavedForm>());
   return (
     <View ref={frame} style={{ flex: 1, paddingBottom: keyboard }}>
-      <SafeAreaInsetsContext.Provider value={insets}>{children}</SafeAreaInsetsContext.Provider>
+      <SafeAreaInsetsContext.Provider value={insets}>
+        <UnsavedFormsContext value={unsavedForms}>{children}</UnsavedFormsContext>
+      </SafeAreaInsetsContext.Provider>
     </View>
   );
 };

@@ -564,6 +564,25 @@ test('"Confirm" explains why the server refused to calculate the fees', async ()
   await waitFor(() => expect(alert.mock.calls[0]?.[0]).toBe('This item is no longer sold.'));
 });
 
+test.each([
+  ['new address', 'Ship To', 'Add new address', 'Address Line 1'],
+  ['new card', 'Pay with', 'Add new card', 'Name on card'],
+  ['promo code', 'Enter Promo Code', undefined, 'Enter code'],
+])('"Confirm" places no order while a %s is typed but not saved', async (what, row, button, field) => {
+  open();
+  await see('$26.65');
+  fireEvent.press(screen.getByText(row, { exact: false }));
+  await settle();
+  if (button) fireEvent.press(screen.getByText(button));
+  fireEvent.changeText(screen.getByPlaceholderText(field), 'New');
+  press('Confirm');
+  await settle();
+  expect([alert.mock.calls[0]?.[0], orders()]).toEqual([expect.stringContaining(`The ${what}`), 0]);
+  fireEvent.press(screen.getByText(row, { exact: false }));
+  press('Confirm');
+  await see('1st Purchase!');
+});
+
 test('pressing the text of a checkout row opens it', async () => {
   open();
   await see('Enter Promo Code');

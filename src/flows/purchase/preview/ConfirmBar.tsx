@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useIsApplePayAvailable } from '@/appComponents/payment/useIsApplePayAvailable';
 import { Button } from '@/components/buttons/Button';
 import Tooltip from '@/components/forms/Tooltip';
+import { useIfFormsSaved } from '@/components/forms/unsavedForms';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { PanelBottomView } from '@/components/sheets/PanelBottomView';
@@ -55,6 +56,7 @@ export const ConfirmBar = ({
       setIsProcessing(false);
     }
   };
+  const confirmIfSaved = useIfFormsSaved(confirm);
   return (
     <PanelBottomView style={[styles.bar, { paddingHorizontal: rpx(15), gap: rpx(10) }]}>
       {context.error !== undefined && <FeesFailure error={context.error} />}
@@ -71,7 +73,7 @@ export const ConfirmBar = ({
             backgroundColor={Colors.Black}
             disabled={isApplePayPlacing}
             loading={isProcessing && !isApplePayPlacing}
-            onPress={confirm}
+            onPress={confirmIfSaved}
             style={styles.button}
           />
           {hasApplePay && (

@@ -9,7 +9,8 @@ import { useDefaultPaymentMethod } from '@/appComponents/payment/useDefaultPayme
 import { useRequireVerification } from '@/appComponents/payment/useRequireVerification';
 import { SecondPressGuard } from '@/components/actions/SecondPressGuard';
 import { useOnPromise } from '@/components/actions/useOnPromise';
-import { LoadableButton } from '@/components/buttons/LoadableButton';
+import { LoadableButton, type LoadableButtonProps } from '@/components/buttons/LoadableButton';
+import { useIfFormsSaved } from '@/components/forms/unsavedForms';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Shadow1Style } from '@/components/look/Shadow1Style';
@@ -28,6 +29,12 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { sendTipOnce } from './sendTipOnce';
 import { useCurrentTipJar } from './useCurrentTipJar';
+
+const ConfirmButton = ({ onPress, ...button }: LoadableButtonProps & { onPress: () => unknown }) => (
+  <LoadableButton {...button} onPress={useIfFormsSaved(onPress)}>
+    Confirm
+  </LoadableButton>
+);
 
 /** Takes a tip by card. Apple Pay is never chosen here: nothing on this page would authorise it. */
 const TipJarPurchasePage = ({ quantity }: { quantity: number }) => {
@@ -94,13 +101,11 @@ const TipJarPurchasePage = ({ quantity }: { quantity: number }) => {
       </PanelScrollView>
       <PanelBottomView style={[styles.bar, { gap: rpx(12) }]}>
         <PriceRow bold title="Total" subtitle={total} />
-        <LoadableButton
+        <ConfirmButton
           loading={loading}
           disabled={loading || payment?.type !== 'creditCard'}
           onPress={confirm}
-        >
-          Confirm
-        </LoadableButton>
+        />
         <SecondPressGuard />
       </PanelBottomView>
     </PanelScrollViewProvider>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useIsApplePayAvailable } from '@/appComponents/payment/useIsApplePayAvailable';
 import { Button } from '@/components/buttons/Button';
+import { useIfFormsSaved } from '@/components/forms/unsavedForms';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { priceFormatter } from '@/domain/listing/priceFormatter';
@@ -21,13 +22,14 @@ interface AcceptButtonsProps {
 export const AcceptButtons = ({ fees, onRetry, isPaying, onPay, onApplePay }: AcceptButtonsProps) => {
   const { rpx } = useResponsiveContext();
   const hasApplePay = useIsApplePayAvailable() && featureFlags.standaloneApplePayCheckout;
+  const payIfSaved = useIfFormsSaved(onPay);
   const state = { disabled: !fees && !onRetry, loading: isPaying };
   if (!hasApplePay)
     return (
       <Button
         {...state}
         title={`Accept and purchase for ${priceFormatter.format(fees?.total)}`}
-        onPress={onRetry ?? onPay}
+        onPress={onRetry ?? payIfSaved}
       />
     );
   return (
@@ -36,7 +38,7 @@ export const AcceptButtons = ({ fees, onRetry, isPaying, onPay, onApplePay }: Ac
         {...state}
         title="Accept & Pay with Card"
         textStyle={styles.longTitle}
-        onPress={onRetry ?? onPay}
+        onPress={onRetry ?? payIfSaved}
         style={styles.card}
       />
       <Button
