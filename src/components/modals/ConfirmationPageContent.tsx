@@ -1,5 +1,5 @@
-import { useRef } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Button, type ButtonProps } from '@/components/buttons/Button';
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
@@ -21,6 +21,7 @@ const ConfirmationPageContent = ({
 }: ConfirmationPageParams) => {
   const { rpx } = useResponsiveContext();
   const modal = useRef<ModalWrapperHandle>(null);
+  const [contentHeight, setContentHeight] = useState(0);
   /**
    * The pressed button's action. It runs after this page has closed, so that a page opened by the action lies directly
    * over the previous page.
@@ -33,12 +34,19 @@ const ConfirmationPageContent = ({
   return (
     <ModalWrapper
       ref={modal}
-      height={rpx(400)}
+      height={Math.max(rpx(400), contentHeight)}
       dismissible
       onClose={() => (chosenAction.current ?? onDismiss)?.()}
     >
       <UserInterfaceIdiomProvider name="confirmation" userInterfaceStyle="light">
-        <View style={[styles.page, { paddingVertical: rpx(22), paddingHorizontal: rpx(20) }]}>
+        <ScrollView
+          style={styles.page}
+          contentContainerStyle={[
+            styles.content,
+            { gap: rpx(8), paddingVertical: rpx(22), paddingHorizontal: rpx(20) },
+          ]}
+          onContentSizeChange={(_width, height) => setContentHeight(height)}
+        >
           <Typography.H3 align="center">{title}</Typography.H3>
           {typeof content === 'string' ? (
             <Typography.Text align="center">{content}</Typography.Text>
@@ -53,15 +61,15 @@ const ConfirmationPageContent = ({
               </View>
             ))}
           </View>
-          <Pressable
-            style={[styles.close, { right: rpx(7), top: rpx(7), width: rpx(50), height: rpx(50) }]}
-            onPress={leaveThen()}
-            role="button"
-            aria-label="Close"
-          >
-            <CloseIcon size={rpx(18)} fill={Colors.Gray2} />
-          </Pressable>
-        </View>
+        </ScrollView>
+        <Pressable
+          style={[styles.close, { right: rpx(7), top: rpx(7), width: rpx(50), height: rpx(50) }]}
+          onPress={leaveThen()}
+          role="button"
+          aria-label="Close"
+        >
+          <CloseIcon size={rpx(18)} fill={Colors.Gray2} />
+        </Pressable>
       </UserInterfaceIdiomProvider>
     </ModalWrapper>
   );
@@ -69,6 +77,7 @@ const ConfirmationPageContent = ({
 export default ConfirmationPageContent;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white', justifyContent: 'space-between' },
+  page: { flex: 1, backgroundColor: 'white' },
+  content: { flexGrow: 1, justifyContent: 'space-between' },
   close: { position: 'absolute', alignItems: 'center', justifyContent: 'center' },
 });
