@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Rpx } from '@/components/layout/ResponsiveContextProvider';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
@@ -14,8 +14,6 @@ interface PageContainerProps
   scaled?: Rpx;
   headerStyle?: PageHeaderProps['style'];
   hideFooter?: boolean;
-  /** Set if the content below the fields may scroll out of view while the keyboard is open. */
-  mayScroll?: boolean;
   /** If this is a function, it is called with the page's scale. */
   children?: ReactNode | ((scaled: Rpx) => ReactNode);
 }
@@ -31,21 +29,19 @@ export const PageContainer = ({
   canGoBack,
   onBackButtonPress,
   hideFooter = false,
-  mayScroll = false,
   children,
   ...footer
 }: PageContainerProps) => {
   const { rpx, dimens, isTablet } = useResponsiveContext();
   const { bottom } = useSafeAreaInsets();
   const scale = scaled ?? rpx;
-  const Question = mayScroll && Platform.OS !== 'web' ? ScrollingQuestion : View;
   const side = isTablet ? dimens.width / 5 : 0;
   return (
     <View style={[styles.fill, { paddingBottom: bottom }]}>
       <PressToDismissKeyboard />
       <KeyboardAvoidingView behavior="padding" style={styles.body}>
         <PressToDismissKeyboard />
-        <Question>
+        <ScrollingQuestion>
           <PressToDismissKeyboard />
           {(title !== undefined || canGoBack !== false) && (
             <PageHeader
@@ -62,7 +58,7 @@ export const PageContainer = ({
           <View style={{ paddingHorizontal: side }}>
             {typeof children === 'function' ? children(scale) : children}
           </View>
-        </Question>
+        </ScrollingQuestion>
         {!hideFooter && (
           <PageFooter {...footer} scaled={scale} style={{ paddingHorizontal: side || scale(20) }} />
         )}

@@ -1,11 +1,10 @@
 import type { PropsWithChildren } from 'react';
 import { ScrollView } from 'react-native';
-import { useIsKeyboardShown } from '@/components/platform/useIsKeyboardShown';
 
-/** Shrinks while the keyboard is open, so that the buttons below stay above it on small phones too. */
+/** Shrinks if the page is too low for it, so that the buttons below stay in view, also above the keyboard. */
 export const ScrollingQuestion = ({ children }: PropsWithChildren) => (
   <ScrollView
-    style={{ flexGrow: 0, flexShrink: useIsKeyboardShown() ? 1 : 0 }}
+    style={{ flexGrow: 0, flexShrink: 1 }}
     alwaysBounceVertical={false}
     keyboardShouldPersistTaps="handled"
   >

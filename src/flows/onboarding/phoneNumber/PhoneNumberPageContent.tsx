@@ -58,7 +58,6 @@ export const PhoneNumberPageContent = ({
           </WithCampaignLinkInfo>
         )
       }
-      mayScroll
       showTermsPrivacyStatement
       isNextButtonDisabled={!isValid}
       onNextButtonPress={onNext}
