@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
 import { until } from './until';
-import { failRequests, turnTab, walk } from './walk';
+import { failRequests, type Person, turnTab, type World, walk } from './walk';
 import { isInView } from './withinReach';
 
 const seen = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
@@ -149,6 +149,44 @@ walk('on a small phone, a guest sees everything that matters for buying in a sho
   await seen(page, 'Complete Purchase').click();
   await comesIntoView(page.getByText(/^Your Order#/));
 });
+
+const largeLetters: Record<string, (person: World['person']) => Promise<Person>> = {
+  'a phone with large letters': async (person) => {
+    const vera = await person('Vera');
+    await vera.page.setViewportSize({ width: 375, height: 667 });
+    await vera.page.addInitScript(() =>
+      addEventListener('DOMContentLoaded', () =>
+        document.documentElement.style.setProperty('text-size-adjust', '200%'),
+      ),
+    );
+    return vera;
+  },
+  'a laptop with a zoom of 200%': async (person) => {
+    const vera = await person('Vera', 'wide');
+    await vera.page.setViewportSize({ width: 683, height: 384 });
+    return vera;
+  },
+};
+for (const [device, start] of Object.entries(largeLetters))
+  walk(
+    `on ${device}, a guest can reach "Next" at the sign-in, send a gift, and see that it is paid`,
+    async (world) => {
+      const { page, open } = await start(world.person);
+      await open('/login');
+      await seen(page, 'Get Started').click();
+      await comesIntoView(seen(page, 'Next'));
+      await open('/products/cuddlepost/barnaby-bear');
+      await openCheckout(page);
+      await enterAddress(page, '3125550153');
+      await enterCard(page);
+      await seen(page, 'Send as a gift').click();
+      await seen(page, 'Complete Purchase').click();
+      await comesIntoView(seen(page, 'Confirm'));
+      await seen(page, 'Confirm').click();
+      await comesIntoView(seen(page, 'Hooray!!'));
+      await comesIntoView(seen(page, 'No Thanks'));
+    },
+  );
 
 /** Buys as a guest and asks for an account, up to the page for the text message's code. */
 const payAndSignUp = async (page: Page, phoneNumber: string) => {

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { PickupAddress } from '@/api/models/records';
 import { CaptchaPlace } from '@/appComponents/login/CaptchaPlace';
 import { Button } from '@/components/buttons/Button';
@@ -26,16 +26,19 @@ export interface GuestCheckoutSuccessProps extends GuestBuyer {
 }
 
 const JoinFooter = ({
+  perks,
   isSendingVerifyCode,
   captchaId,
   onCreateAccount,
   onDone,
-}: Pick<GuestCheckoutSuccessActions, 'isSendingVerifyCode' | 'captchaId' | 'onCreateAccount' | 'onDone'>) => {
+}: Pick<GuestCheckoutSuccessActions, 'isSendingVerifyCode' | 'captchaId' | 'onCreateAccount' | 'onDone'> & {
+  perks: ReactNode;
+}) => {
   const { rpx } = useResponsiveContext();
   const margin = { paddingHorizontal: kPanelBottomViewHorizontalDefaultPadding };
   return (
     <>
-      <JoinKvrInfo />
+      {perks}
       <PurchasePreviewAgreement style={margin} />
       <View style={[margin, { gap: rpx(6) }]}>
         <Button
@@ -62,9 +65,15 @@ export const GuestCheckoutSuccessResult = ({
   footer,
   ...actions
 }: GuestCheckoutSuccessProps & GuestCheckoutSuccessActions) => {
+  const window = useWindowDimensions();
+  const [perksHeight, setPerksHeight] = useState(0);
+  /** True in a low window or with large letters: the perks then scroll with the receipt instead of hiding it. */
+  const arePerksHigh = perksHeight > 0.4 * window.height;
+  const perks = <JoinKvrInfo onLayout={({ nativeEvent }) => setPerksHeight(nativeEvent.layout.height)} />;
   const shell = {
     order,
     isFromEarlierTry,
+    extra: arePerksHigh && perks,
     footerStyle: !accountCreated && styles.edgeToEdge,
     footer:
       footer ??
@@ -74,7 +83,7 @@ export const GuestCheckoutSuccessResult = ({
           <AccountCreatedFooter {...actions} />
         </>
       ) : (
-        <JoinFooter {...actions} />
+        <JoinFooter perks={!arePerksHigh && perks} {...actions} />
       )),
   };
   if (shippingMode === ShippingMode.Pickup)

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
@@ -28,12 +28,13 @@ const JoinKvrRow = ({ icon, text }: { icon: ReactNode; text: string }) => {
 };
 
 /** Shows guests the advantages of an account. */
-export const JoinKvrInfo = () => {
+export const JoinKvrInfo = ({ onLayout }: Pick<ViewProps, 'onLayout'>) => {
   const { rpx } = useResponsiveContext();
   const scale = usePurchaseResultScale();
   const size = rpx(32) * scale;
   return (
     <View
+      onLayout={onLayout}
       style={[
         styles.band,
         { gap: rpx(12) * scale, paddingVertical: rpx(16) * scale, paddingHorizontal: rpx(24) },
