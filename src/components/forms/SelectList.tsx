@@ -78,7 +78,7 @@ export const SelectList = <Item,>({
             accessibilityRole={selection.multiple ? 'checkbox' : 'radio'}
             aria-checked={isSelected}
             onPress={() => onSelect(item)}
-            style={[styles.row, { height: rpx(44), paddingHorizontal: rpx(20) }, style]}
+            style={[styles.row, { minHeight: rpx(44), paddingHorizontal: rpx(20) }, style]}
           >
             {renderItem({ item })}
             <View style={{ marginRight: rpx(-10) }}>

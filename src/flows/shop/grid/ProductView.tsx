@@ -73,7 +73,7 @@ export const ProductView = memo(({ product, width, height, style, onPress }: Pro
             {product.name}
           </Typography.Text>
           <View style={styles.prices}>
-            <Typography.Text {...line} color={Colors.Lime}>
+            <Typography.Text {...line} color={Colors.Lime} style={styles.price}>
               {price}
             </Typography.Text>
             {originalPrice && (
@@ -103,4 +103,5 @@ const styles = StyleSheet.create({
   },
   corner: { position: 'absolute' },
   prices: { flexDirection: 'row' },
+  price: { flexShrink: 0 },
 });
