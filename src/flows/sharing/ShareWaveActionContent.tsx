@@ -20,6 +20,8 @@ import type { ServiceFactory } from '@/services/registry/serviceFactory';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { FollowerRow } from './FollowerRow';
 
+const ROW = 54;
+
 const wave = async (
   target: SharingTarget,
   followerIds: string[],
@@ -44,7 +46,7 @@ interface ShareWaveActionContentProps {
 
 /** Invites selected followers to the show with a "wave", instead of sharing a link. */
 export const ShareWaveActionContent = ({ target, children }: ShareWaveActionContentProps) => {
-  const { rpx } = useResponsiveContext();
+  const { rpx, dimens } = useResponsiveContext();
   const services = useServiceFactory();
   const navBack = useNavBack();
   const loading = useLoading();
@@ -65,6 +67,8 @@ export const ShareWaveActionContent = ({ target, children }: ShareWaveActionCont
     }
   };
 
+  /** In a low window, the list leaves room for the buttons below. */
+  const listHeight = Math.max(rpx(ROW), Math.min(rpx(300), dimens.height - rpx(240)));
   const edge = { borderTopWidth: rpx(2), borderTopColor: Colors.Gray4 };
   return (
     <>
@@ -76,7 +80,7 @@ export const ShareWaveActionContent = ({ target, children }: ShareWaveActionCont
           { borderRadius: rpx(kShareSheetActionButtonSize) / 2, paddingHorizontal: rpx(10) },
         ]}
       />
-      <View style={[edge, { height: rpx(300), marginTop: rpx(5), paddingTop: rpx(5) }]}>
+      <View style={[edge, { height: listHeight, marginTop: rpx(5), paddingTop: rpx(5) }]}>
         <SelectList
           multiple
           items={followers.data}
@@ -84,7 +88,7 @@ export const ShareWaveActionContent = ({ target, children }: ShareWaveActionCont
           keyExtractor={({ id }) => id}
           renderItem={({ item }) => <FollowerRow follower={item} />}
           onSelect={pick}
-          style={{ height: rpx(54) }}
+          style={{ height: rpx(ROW) }}
           options={{
             onEndReached: () => void followers.loadMore(),
             onEndReachedThreshold: 0.3,
