@@ -182,6 +182,10 @@ for (const [device, start] of Object.entries(largeLetters))
       await seen(page, 'Send as a gift').click();
       await seen(page, 'Complete Purchase').click();
       await comesIntoView(seen(page, 'Confirm'));
+      await seen(page, 'Change Address').click();
+      await seen(page, 'Select Address').waitFor();
+      await page.goBack();
+      await seen(page, 'Complete Purchase').click();
       await seen(page, 'Confirm').click();
       await comesIntoView(seen(page, 'Hooray!!'));
       await comesIntoView(seen(page, 'No Thanks'));

@@ -128,7 +128,10 @@ const PurchasePreviewPageContent = ({ onPageViewed, hasOrder, ...checkout }: Pur
             title: 'Change Address',
             onPress: () => {
               resolve();
-              navigation.push('_selectAddress', { selected: address, onSelect: onAddressUpdate });
+              // If the question closed and the list opened at once, the browser's Back would skip the checkout.
+              setTimeout(() =>
+                navigation.push('_selectAddress', { selected: address, onSelect: onAddressUpdate }),
+              );
             },
           },
         ],
