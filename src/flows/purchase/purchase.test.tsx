@@ -789,6 +789,7 @@ test.each([
         extraAddresses: [friend],
       }),
     );
+    await see('$26.65');
     press('Confirm');
     await see('Confirm Address');
     press('Confirm');
