@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
 import { openTab, walk } from './walk';
 
 walk('in a wide window, the header opens the user’s own page, where they can log out', async ({ person }) => {
@@ -22,9 +23,7 @@ walk('a host who opens the app while their show is running is asked to return to
   ]);
 });
 
-walk('the browser’s Back returns to the tab before, also from the first one', async ({ person }) => {
-  const { page, open, signIn } = await person('Ada');
-  await open('/discovery');
+const turnFromShopToFeed = async (page: Page) => {
   for (const [tab, path] of [
     ['Shop', '/shop'],
     ['Feed', '/'],
@@ -32,6 +31,12 @@ walk('the browser’s Back returns to the tab before, also from the first one', 
     await page.getByRole('tab', { name: tab }).click();
     await page.waitForURL((url) => url.pathname === path);
   }
+};
+
+walk('the browser’s Back returns to the tab before, also from the first one', async ({ person }) => {
+  const { page, open, signIn } = await person('Ada');
+  await open('/discovery');
+  await turnFromShopToFeed(page);
   for (const path of ['/shop', '/discovery']) {
     await page.goBack();
     await page.waitForURL((url) => url.pathname === path);
@@ -60,13 +65,7 @@ walk(
     const { page, open } = await world.person('Visitor');
     await page.addInitScript(() => Object.defineProperty(window, 'navigation', { value: undefined }));
     await open('/');
-    for (const [tab, path] of [
-      ['Shop', '/shop'],
-      ['Feed', '/'],
-    ] as const) {
-      await page.getByRole('tab', { name: tab }).click();
-      await page.waitForURL((url) => url.pathname === path);
-    }
+    await turnFromShopToFeed(page);
     await page.getByRole('button', { name: 'More' }).first().click();
     const report = page.getByText('Report', { exact: true });
     // Without waiting for the menu to stop moving: Back must close it also while it is still opening.
