@@ -45,7 +45,7 @@ const newestFirst = (listings: CollectionRef<Listing>) => listings.orderBy('crea
 const lastChangedFirst = (listings: CollectionRef<Listing>) => listings.orderBy('updatedAt', 'desc');
 
 interface UnconfirmedEdit {
-  /** The listing with the stock that the seller saw. `wanted` is the listing as the seller edited it. */
+  /** The stock that the seller saw. `wanted` is the stock that the edit requested. */
   seen: NewListing;
   wanted: NewListing;
   /** The listing as it was stored before. */
@@ -115,7 +115,7 @@ export class ListingFirestoreHelper {
     const before = await this.readNow(ref);
     const earlier = this.unconfirmedEdits.get(current);
     const merged = before ? withLatestValues(wanted, current, before) : wanted;
-    // A field that the seller has changed back since the earlier edit counts as changed, too.
+    // What the seller has changed back since the earlier edit is a change, too.
     const listing = earlier ? withLatestValues(wanted, earlier.wanted, merged) : merged;
     const known = earlier && (isStored(earlier, before) ? earlier.wanted : earlier.seen);
     const seen = known ?? current;
