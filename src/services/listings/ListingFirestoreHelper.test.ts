@@ -144,36 +144,6 @@ test('an edit of the stock deducts what was sold while the editor was open', asy
   });
 });
 
-test('an edit keeps what another window has changed since the editor was opened', async () => {
-  const place = 'stores/ines/listings/kettle';
-  const red = { id: 'red', name: 'Red', price: 20, quantity: 4 };
-  const opened = { id: 'kettle', name: 'Kettle', quantity: 4, taxCode: 'P1', variants: [red] };
-  const blue = { id: 'blue', name: 'Blue', price: 25, quantity: 1 };
-  const elsewhere = { price: -1, shippingFee: 5, extraImages: ['https://files/lid'] };
-  documents.set(place, { ...opened, ...elsewhere, variants: [{ ...red, price: 22, quantity: 3 }, blue] });
-  const green = { id: 'green', name: 'Green', price: 30, quantity: 2 };
-  const save = (listing: Partial<Listing>) =>
-    listings.updateStoreListing('ines', 'kettle', { ...opened, extraImages: [], ...listing }, opened);
-  const edited = { description: 'Whistles', taxCode: null, shippingFee: null };
-  await save({ ...edited, variants: [{ ...red, name: 'Ruby' }, green] });
-  expect(documents.get(place)).toMatchObject({
-    ...elsewhere,
-    description: 'Whistles',
-    taxCode: null,
-    variants: [{ id: 'red', name: 'Ruby', price: 22, quantity: 3 }, green, blue],
-  });
-});
-
-test('a price that is changed back after a lost response is saved', async () => {
-  const pan = { id: 'pan', name: 'Pan', price: 32 };
-  documents.set('stores/ines/listings/pan', pan);
-  const save = (price: number) => listings.updateStoreListing('ines', 'pan', { ...pan, price }, pan);
-  loseResponse('/pan');
-  await expect(save(35)).rejects.toThrow();
-  await save(32);
-  expect(documents.get('stores/ines/listings/pan')).toMatchObject({ price: 32 });
-});
-
 test('an edit during a live show resolves only when open lists have received the change', async () => {
   const place = 'liveStreams/kiln/listings/bowl';
   const bowl = { id: 'bowl', name: 'Bowl', price: 72 };

@@ -12,7 +12,6 @@ import {
   stockSeen,
   storeListingToApiServerStoreListingRequest,
 } from '@/domain/listing/listingRequests';
-import { withLatestValues } from '@/domain/listing/withLatestValues';
 import { untilEmitted } from '@/services/async/untilEmitted';
 import {
   type CollectionRef,
@@ -46,8 +45,8 @@ const lastChangedFirst = (listings: CollectionRef<Listing>) => listings.orderBy(
 
 interface UnconfirmedEdit {
   /** The stock that the seller saw. `wanted` is the stock that the edit requested. */
-  seen: NewListing;
-  wanted: NewListing;
+  seen: Stock;
+  wanted: Stock;
   /** The listing as it was stored before. */
   before: Listing | null;
 }
@@ -102,25 +101,21 @@ export class ListingFirestoreHelper {
     return stored.exists ? snapshotToDataWithId(stored) : null;
   }
   /**
-   * `send` gets the listing with only the seller's own changes, and the stock that they saw: the server subtracts what
-   * has been sold since. If an earlier edit was stored although its response was lost, `send` gets the stock that the
-   * earlier edit requested.
+   * `send` gets the stock that the seller saw: the server subtracts what has been sold since. If an earlier edit was
+   * stored although its response was lost, `send` gets the stock that the earlier edit requested.
    */
   private async edit(
     ref: DocumentRef<Listing>,
-    current: NewListing,
-    wanted: NewListing,
-    send: (listing: NewListing, seen: Stock) => Promise<unknown>,
+    current: Stock,
+    wanted: Stock,
+    send: (seen: Stock) => Promise<unknown>,
   ) {
     const before = await this.readNow(ref);
     const earlier = this.unconfirmedEdits.get(current);
-    const merged = before ? withLatestValues(wanted, current, before) : wanted;
-    // What the seller has changed back since the earlier edit is a change, too.
-    const listing = earlier ? withLatestValues(wanted, earlier.wanted, merged) : merged;
     const known = earlier && (isStored(earlier, before) ? earlier.wanted : earlier.seen);
     const seen = known ?? current;
     try {
-      await send(listing, seen);
+      await send(seen);
       this.unconfirmedEdits.delete(current);
       return before;
     } catch (failure) {
@@ -183,12 +178,12 @@ export class ListingFirestoreHelper {
   }
   /** `current` is the listing as it was when the seller began to edit it. */
   async updateStoreListing(storeId: string, listingId: string, listing: NewListing, current: NewListing) {
-    await this.edit(this.getStoreListingRawQuery(storeId, listingId), current, listing, (edited, seen) =>
+    await this.edit(this.getStoreListingRawQuery(storeId, listingId), current, listing, (seen) =>
       this.storeListings.storeListingApiControllerEditStoreListing({
         storeId,
         listingId,
         editStoreListingRequest: {
-          ...storeListingToApiServerStoreListingRequest(edited),
+          ...storeListingToApiServerStoreListingRequest(listing),
           ...stockSeen(seen),
         },
       }),
@@ -270,11 +265,11 @@ export class ListingFirestoreHelper {
     current: NewListing,
   ) {
     const ref = this.getLiveStreamListingsRawQuery(liveStreamId).doc(listingId);
-    const before = await this.edit(ref, current, listing, (edited, seen) =>
+    const before = await this.edit(ref, current, listing, (seen) =>
       this.liveStreamListings.livestreamListingApiControllerEditStoreListing({
         liveStreamId,
         listingId,
-        editLiveStreamListingRequest: { ...liveStreamListingRequest(edited), ...stockSeen(seen) },
+        editLiveStreamListingRequest: { ...liveStreamListingRequest(listing), ...stockSeen(seen) },
       }),
     );
     // Wait until the show's lists have the change: if the editor is opened again, it starts with the listing from a
