@@ -144,6 +144,54 @@ test('an edit of the stock deducts what was sold while the editor was open', asy
   });
 });
 
+test('an edit keeps prices that another window has corrected since the editor was opened', async () => {
+  const path = 'stores/ines/listings/kettle';
+  const save = (listing: Partial<Listing>, opened: NewListing) =>
+    listings.updateStoreListing('ines', 'kettle', { ...opened, ...listing }, opened);
+  const kettle = { id: 'kettle', name: 'Kettle', price: 32, discountPrice: 30 };
+  documents.set(path, { ...kettle, price: 35, discountPrice: undefined });
+  await save({ description: 'Whistles' }, kettle);
+  expect(documents.get(path)).toMatchObject({ description: 'Whistles', price: 35 });
+  expect(documents.get(path)).not.toHaveProperty('discountPrice');
+  await save({ price: 40 }, kettle);
+  expect(documents.get(path)).toMatchObject({ price: 40, discountPrice: 30 });
+
+  const [red, blue] = [
+    { id: 'red', name: 'Red', price: 20 },
+    { id: 'blue', name: 'Blue', price: 20 },
+  ];
+  documents.set(path, {
+    name: 'Kettle',
+    price: -1,
+    variants: [
+      { ...red, price: 22 },
+      { ...blue, price: 22 },
+    ],
+  });
+  await save(
+    {
+      variants: [
+        { ...red, name: 'Ruby' },
+        { ...blue, price: 25 },
+      ],
+    },
+    { name: 'Kettle', variants: [red, blue] },
+  );
+  expect(documents.get(path)).toMatchObject({ variants: [{ name: 'Ruby', price: 22 }, { price: 25 }] });
+});
+
+test('a price that is changed back after a lost response is saved, also if the next attempt fails', async () => {
+  const pan = { id: 'pan', name: 'Pan', price: 32 };
+  documents.set('stores/ines/listings/pan', pan);
+  const save = (price: number) => listings.updateStoreListing('ines', 'pan', { ...pan, price }, pan);
+  loseResponse('/pan');
+  await expect(save(35)).rejects.toThrow();
+  jest.mocked(fetch).mockRejectedValueOnce(new TypeError('offline'));
+  await expect(save(32)).rejects.toThrow();
+  await save(32);
+  expect(documents.get('stores/ines/listings/pan')).toMatchObject({ price: 32 });
+});
+
 test('an edit during a live show resolves only when open lists have received the change', async () => {
   const place = 'liveStreams/kiln/listings/bowl';
   const bowl = { id: 'bowl', name: 'Bowl', price: 72 };

@@ -12,6 +12,7 @@ import {
   stockSeen,
   storeListingToApiServerStoreListingRequest,
 } from '@/domain/listing/listingRequests';
+import { withLatestPrices } from '@/domain/listing/withLatestPrices';
 import { untilEmitted } from '@/services/async/untilEmitted';
 import {
   type CollectionRef,
@@ -101,21 +102,24 @@ export class ListingFirestoreHelper {
     return stored.exists ? snapshotToDataWithId(stored) : null;
   }
   /**
-   * `send` gets the stock that the seller saw: the server subtracts what has been sold since. If an earlier edit was
-   * stored although its response was lost, `send` gets the stock that the earlier edit requested.
+   * `send` gets the listing with the latest prices, and the stock that the seller saw: the server subtracts what has been
+   * sold since. If an earlier edit was stored although its response was lost, `send` gets the stock that the earlier edit
+   * requested.
    */
   private async edit(
     ref: DocumentRef<Listing>,
-    current: Stock,
-    wanted: Stock,
-    send: (seen: Stock) => Promise<unknown>,
+    current: NewListing,
+    wanted: NewListing,
+    send: (listing: NewListing, seen: Stock) => Promise<unknown>,
   ) {
     const before = await this.readNow(ref);
     const earlier = this.unconfirmedEdits.get(current);
+    // After an earlier edit, the latest prices may be the seller's own, which they have changed back since.
+    const listing = before && !earlier ? withLatestPrices(wanted, current, before) : wanted;
     const known = earlier && (isStored(earlier, before) ? earlier.wanted : earlier.seen);
     const seen = known ?? current;
     try {
-      await send(seen);
+      await send(listing, seen);
       this.unconfirmedEdits.delete(current);
       return before;
     } catch (failure) {
@@ -178,12 +182,12 @@ export class ListingFirestoreHelper {
   }
   /** `current` is the listing as it was when the seller began to edit it. */
   async updateStoreListing(storeId: string, listingId: string, listing: NewListing, current: NewListing) {
-    await this.edit(this.getStoreListingRawQuery(storeId, listingId), current, listing, (seen) =>
+    await this.edit(this.getStoreListingRawQuery(storeId, listingId), current, listing, (edited, seen) =>
       this.storeListings.storeListingApiControllerEditStoreListing({
         storeId,
         listingId,
         editStoreListingRequest: {
-          ...storeListingToApiServerStoreListingRequest(listing),
+          ...storeListingToApiServerStoreListingRequest(edited),
           ...stockSeen(seen),
         },
       }),
@@ -265,11 +269,11 @@ export class ListingFirestoreHelper {
     current: NewListing,
   ) {
     const ref = this.getLiveStreamListingsRawQuery(liveStreamId).doc(listingId);
-    const before = await this.edit(ref, current, listing, (seen) =>
+    const before = await this.edit(ref, current, listing, (edited, seen) =>
       this.liveStreamListings.livestreamListingApiControllerEditStoreListing({
         liveStreamId,
         listingId,
-        editLiveStreamListingRequest: { ...liveStreamListingRequest(listing), ...stockSeen(seen) },
+        editLiveStreamListingRequest: { ...liveStreamListingRequest(edited), ...stockSeen(seen) },
       }),
     );
     // Wait until the show's lists have the change: if the editor is opened again, it starts with the listing from a
