@@ -1,3 +1,4 @@
+import { updateStore } from '@backend/handlers/stores/updateStore';
 import type { Documents } from '@backend/market';
 import { badRequest, refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
@@ -27,8 +28,8 @@ const writeProfile = (documents: Documents, uid: string, { email, ...fields }: F
   documents.set(`profiles/${uid}`, fields, { merge: true });
   const hidden = { ...(email !== undefined && { email }), ...(lastName !== undefined && { lastName }) };
   if (Object.keys(hidden).length) documents.set(`privateProfiles/${uid}`, hidden, { merge: true });
-  const profile = { ...documents.get(`profiles/${uid}`), id: uid };
-  if (documents.has(`stores/${uid}`)) documents.update(`stores/${uid}`, { profile });
+  // Also copies the new profile into the seller's announced shows.
+  if (documents.has(`stores/${uid}`)) updateStore(documents, uid, {});
 };
 
 export const accountHandlers: Handlers = {

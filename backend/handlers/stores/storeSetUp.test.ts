@@ -55,6 +55,15 @@ describe('updating a store', () => {
     });
   });
 
+  test('a new picture in the profile also reaches the announced shows and the featured stores', async () => {
+    const { documents, call } = openMarket();
+    documents.set(`featuredStores/${MIA}`, {});
+    const avatar = 'https://files/bear';
+    await call('PATCH', `v2/users/${MIA}`, { updateMask: ['avatar'], avatar });
+    expect(documents.get('upcomingShows/barnaby-and-friends')).toMatchObject({ user: { avatar } });
+    expect(documents.get(`featuredStores/${MIA}`)).toMatchObject({ store: { profile: { avatar } } });
+  });
+
   test.each([
     ['another user', { bio: 'mine' }, 'ada', 'PERMISSION_DENIED'],
     ['an unknown field', { createdAt: 1 }, MIA, 'INVALID_ARGUMENT'],
