@@ -1,6 +1,7 @@
 import { mayWriteDocument } from '@backend/accessRules';
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
+import { loseResponse } from '@backend/rest/loseResponse';
 import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { seedMarket } from '@backend/seed';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
@@ -152,6 +153,19 @@ test('saving the store info keeps what another window has changed meanwhile', as
     name: 'Hug Post',
     bio: 'Soft friends, sent by post.',
   });
+});
+
+test('store info that is changed back after a lost response is saved', async () => {
+  await open();
+  await after(() => fireEvent.press(screen.getByText('Store Info')));
+  const { bio } = documents.get(`stores/${MIA}`) ?? {};
+  const write = (text: unknown) => fireEvent.changeText(screen.getByPlaceholderText('About'), String(text));
+  write('Wrong words');
+  loseResponse(`/stores/${MIA}`);
+  await press('Confirm');
+  write(bio);
+  await press('Confirm');
+  expect(documents.get(`stores/${MIA}`)).toMatchObject({ bio });
 });
 
 test('a mandatory checklist updates with the configuration, and closes only on completion, even under an open step', async () => {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useUserProfileUpdater } from '@/appComponents/login/useUserProfileUpdater';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { useConfirmSteps } from '@/flows/seller-application/useConfirmSteps';
@@ -27,6 +27,8 @@ export const useSaveStoreInfo = (values: StoreInfoValues, close: () => void) => 
   const hasAvatar = !!useCurrentUserProfile()?.avatar;
   const { request: updateUser } = useUserProfileUpdater(seller.sellerId);
   const [loaded] = useState(values);
+  /** Fields that an earlier attempt may have saved. They are sent again, also if they were changed back since. */
+  const sent = useRef(new Set<keyof StoreInfoValues>());
   return useOnPromise(async () => {
     if (!seller.sellerId) return;
     const events = AnalyticEvents.default;
@@ -34,7 +36,10 @@ export const useSaveStoreInfo = (values: StoreInfoValues, close: () => void) => 
     events.sellerSettingsStoreInfoUpdate();
     await updateUser({ avatar: await published(values.avatar) }, { avatar: loaded.avatar });
     if (isOnboarding && !hasAvatar) events.sellerOnboardingProfilePictureAdded(seller);
-    const isEdited = (name: keyof StoreInfoValues) => values[name] !== loaded[name];
+    const isEdited = (name: keyof StoreInfoValues) => {
+      if (values[name] !== loaded[name]) sent.current.add(name);
+      return sent.current.has(name);
+    };
     const changes = {
       ...(isEdited('bio') && { bio }),
       ...(isEdited('storeName') && { name: storeName.trim() }),
