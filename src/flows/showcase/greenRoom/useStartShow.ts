@@ -36,8 +36,8 @@ export const useStartShow = () => {
     hasPressed.current = true;
     goOnAir();
     await livestreamsService.liveStreamApiControllerStartLiveStream({ liveStreamId });
-    // The show was prepared on another device, which would otherwise have to broadcast it.
-    if (primary.device !== device && isOnAir(liveStreamId))
+    // The show was prepared on another device, which has left the green room since and can't broadcast it.
+    if (primary.device !== device && !primary.status?.available && isOnAir(liveStreamId))
       await livestreamsService.liveStreamApiControllerResumeLiveStream({
         liveStreamId,
         resumeLiveStreamRequest: { device },

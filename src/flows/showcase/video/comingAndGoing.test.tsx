@@ -195,6 +195,16 @@ test.each([
   },
 );
 
+test('a host who starts the show from a second device goes on air with the camera of the first one', async () => {
+  hub.documents.set('liveStreams/show', showWith({ initialized: false, available: true }));
+  await enterVideoRoom(hub.accounts.customToken('host'), <Room />);
+  fireEvent.press(await screen.findByText('Go Live', {}, { timeout: 3000 }));
+  const started = { status: { initialized: true } };
+  await waitFor(() => expect(hub.documents.get('liveStreams/show')).toMatchObject({ primary: started }));
+  await act(() => new Promise((done) => setTimeout(done, 500)));
+  expect(hub.documents.get('liveStreams/show')).not.toMatchObject({ primary: { device: 'phone' } });
+});
+
 test.each([
   ['before the show starts is retried at the start, even if the response is lost', false, true],
   ['after the show has started stays off, even if the response arrives later', true, false],
