@@ -30,13 +30,16 @@ import { useCurrentUserId } from '@/services/session/useCurrentUserId';
  */
 const TIME_TO_SEE = 1000;
 
-/** Emits when no auction is running, as soon as the viewer has finished writing a comment. */
-const afterAuction$ = (auction$: AuctionContextProps['auction$'], commentText$: Observable<string>) =>
+/** Emits when no auction is running, as soon as `isIdle$` emits true. */
+const afterAuction$ = (auction$: AuctionContextProps['auction$'], isIdle$: Observable<boolean>) =>
   auction$.pipe(
     map((auction) => auction?.status === LiveStreamAuctionStatus.Ongoing),
     distinctUntilChanged(),
-    switchMap((isRunning) => (isRunning ? NEVER : commentText$.pipe(first((text) => !text)))),
+    switchMap((isRunning) => (isRunning ? NEVER : isIdle$.pipe(first(Boolean)))),
   );
+
+/** Screens that may be covered by the offer of a won item. The viewer may be typing on the others. */
+const COVERABLE: SheetScreens = ['_auctionBiding', '_confirmReceivedSendItem'];
 
 /** Whether the error of a failed payment for a sent item is in front. */
 const isPaymentFailed = (screens: SheetScreens) =>
@@ -76,10 +79,17 @@ export const WiredReceiveSendItemPreviewMonitor = memo(() => {
     const forgetWonItems = () => {
       for (const item of waiting) if (item.auctionId && !isOpen(item)) asked.delete(item.id);
     };
+    /** Whether the viewer neither writes a comment nor uses a page of the sheet that they have opened. */
+    const isIdle$ = combineLatest([commentText$, openScreens$(sheetScreens$)]).pipe(
+      map(([text, screens]) => {
+        const opened = screens.slice(actions.current?.hasOpenedItself ? 1 : 0);
+        return !text && opened.every((screen) => COVERABLE.includes(screen));
+      }),
+    );
     const items = combineLatest([
       sendItemServiceHelper.getReceivingItems(showRef, userId),
       openScreens$(sheetScreens$),
-      afterAuction$(auction$, commentText$).pipe(tap(forgetWonItems), startWith('')),
+      afterAuction$(auction$, isIdle$).pipe(tap(forgetWonItems), startWith('')),
     ])
       .pipe(
         tap(([received, screens]) => {

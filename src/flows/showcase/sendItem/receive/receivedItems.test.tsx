@@ -108,7 +108,10 @@ test('each sent item is offered once per visit, one after another, and never dur
   await auction('ONGOING');
   await auction('CLOSED');
   expect(asked().slice(7)).toEqual([]);
+  await after(() => room.sheetScreens$.next(['_listings']));
   await after(() => room.commentText$.next(''));
+  expect(asked().slice(7)).toEqual([]);
+  await after(() => room.sheetScreens$.next([]));
   expect(asked().slice(7)).toEqual(['cup']);
   // The answer to one offer also closes the one that it covers.
   await after(() => room.offerWonItem.current?.('auction of vase'));
