@@ -4,11 +4,12 @@ import { routeFetchToHub } from '@backend/rest/routeFetchToHub';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type PropsWithChildren, Suspense } from 'react';
 import { Alert } from 'react-native';
+import { forOneUser } from '@/appComponents/login/SignedInOnly';
 import type { Address } from '@/domain/address/Address';
 import { sampleAddress } from '@/domain/address/sampleAddress';
 import { kGuestEmailDomain } from '@/domain/profile/kGuestEmailDomain';
 import { sleep } from '@/services/async/sleep';
-import { provideCloud } from '@/services/cloud';
+import { cloud, provideCloud } from '@/services/cloud';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import type { Fields } from '@/wire/values';
 import AddressDetailPageContent from './AddressDetailPageContent';
@@ -221,4 +222,14 @@ test('a purchase loses its selected address only once that address has been dele
   globalThis.fetch = answer;
   await remove(0);
   expect(onSelect.mock.calls).toEqual([[undefined]]);
+});
+
+test('a form with an address closes when another user signs in, who would save it as their own', async () => {
+  const Page = forOneUser(AddressDetailPageContent);
+  mockClose.mockClear();
+  await show(<Page onComplete={async () => {}} existing={sampleAddress} />);
+  expect(screen.getByLabelText('City').props.value).toBe('Orlando');
+  await after(() => cloud.auth.signInWithCustomToken(hub.accounts.customToken('bo')));
+  expect(mockClose).toHaveBeenCalled();
+  expect(screen.queryByLabelText('City')).toBeNull();
 });

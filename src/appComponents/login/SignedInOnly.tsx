@@ -1,4 +1,4 @@
-import { type ComponentType, type ReactNode, Suspense } from 'react';
+import { type ComponentType, type ReactNode, Suspense, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePresentLogin } from '@/appComponents/login/usePresentLogin';
 import { Button } from '@/components/buttons/Button';
@@ -6,6 +6,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { PageLoading } from '@/components/navigation/PageLoading';
+import { useNavBack } from '@/components/navigation/useNavBack';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { useCurrentUserPrivateProfile } from '@/services/session/useCurrentUserPrivateProfile';
@@ -53,6 +54,20 @@ export const forSignedInUser =
       )}
     </SignedInOnly>
   );
+
+/** Closes a page when its user has gone: the next one must not see or save what it contains. */
+export const forOneUser =
+  <Params extends object>(Page: ComponentType<Params>) =>
+  (params: Params) => {
+    const uid = useCurrentUserId();
+    const [owner] = useState(uid);
+    const close = useNavBack();
+    const hasGone = !!owner && uid !== owner;
+    useEffect(() => {
+      if (hasGone) close();
+    }, [hasGone, close]);
+    return hasGone ? null : <Page {...params} />;
+  };
 
 const styles = StyleSheet.create({
   request: { flex: 1, width: '100%', alignSelf: 'center', justifyContent: 'center' },
