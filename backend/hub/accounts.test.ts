@@ -170,3 +170,16 @@ test('a suspended window signs out all sessions of its user, but not another use
   await suspended.auth.signOut();
   expect(await uidAtStart(open())).toBeUndefined();
 });
+
+test('a window that was suspended while another one signed in has the new user once it is connected again', async () => {
+  const hub = createHub();
+  const storage = openDevice();
+  const transport = directTransport(hub);
+  const suspended = createLocalCloud(transport, { tokenStorage: { ...storage(), changes$: NEVER } });
+  expect(await uidAtStart(suspended)).toBeUndefined();
+  transport.cut();
+  const other = createLocalCloud(directTransport(hub), { tokenStorage: storage() });
+  await other.auth.signInWithCustomToken(hub.accounts.customToken('mia'));
+  transport.mend();
+  await waitForUser('mia', suspended);
+});

@@ -53,11 +53,13 @@ export const createLocalAuth = (rpc: RpcClient, tokenStorage: TokenStorage): Aut
   /** A new connection has no user: sign in before any other request. */
   rpc.introduceBy(async () => {
     const user = user$.value;
-    const refreshToken = user === undefined ? await remembered : user?.refreshToken;
+    // Another window may have changed the user while this one was suspended.
+    const stored = user === undefined ? await remembered : await tokenStorage.read();
+    const refreshToken = stored ?? user?.refreshToken;
     if (!refreshToken) return;
     try {
       const signedIn = await rpc.requestNow('signIn', { way: 'refresh', refreshToken });
-      if (user) user.renewWith(signedIn);
+      if (user?.refreshToken === refreshToken) user.renewWith(signedIn);
       else user$.next(new LocalUser(rpc, signedIn, forgetInvalid));
     } catch (failure) {
       if (!isRefusal(failure, 'unavailable')) await forget(refreshToken);
