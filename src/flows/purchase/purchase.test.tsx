@@ -783,20 +783,38 @@ test.each([
     await screen.findByText(/9 Friend Road/);
     if (!isGiftFirst) pressGift();
     const [own, friend] = [{ line1: home.line1 }, { line1: '9 Friend Road' }];
-    await waitFor(() =>
-      expect(documents.get('privateProfiles/ann')).toMatchObject({
-        defaultAddress: own,
-        extraAddresses: [friend],
-      }),
-    );
     await see('$26.65');
     press('Confirm');
     await see('Confirm Address');
     press('Confirm');
     await see('1st Purchase!');
     expect(documents.list('orders')).toMatchObject([{ data: { shippingAddress: friend } }]);
+    await waitFor(() =>
+      expect(documents.get('privateProfiles/ann')).toMatchObject({
+        defaultAddress: own,
+        extraAddresses: [friend],
+      }),
+    );
   },
 );
+
+test('a new own address stays the default if "Send as a gift" is pressed and taken back', async () => {
+  documents.set('privateProfiles/ann', { defaultAddress: home });
+  open();
+  await see('$26.65');
+  fireEvent.press(screen.getByRole('button', { name: /Ship To/ }));
+  fireEvent.press(await screen.findByText('Add new address'));
+  fireEvent.press(screen.getByText('Use fake address'));
+  type('Address Line 1', '5 New Home');
+  fireEvent.press(screen.getByText('Save'));
+  await screen.findByText(/5 New Home/);
+  for (let i = 0; i < 2; i++) fireEvent.press(screen.getByText('Send as a gift'));
+  await see('$26.65');
+  press('Confirm');
+  await see('1st Purchase!');
+  await settle();
+  expect(documents.get('privateProfiles/ann')).toMatchObject({ defaultAddress: { line1: '5 New Home' } });
+});
 
 test('the seller sees the name of a guest who picks up the order, although only the card has it', async () => {
   await asGuest();

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { take } from 'rxjs';
 import { isSameAddress } from '@/domain/address/Address';
 import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
+import { usePersistFn } from '@/services/async/usePersistFn';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
@@ -16,11 +17,12 @@ export const useKeepOwnAddress = ({ shippingAddress, sendAsGiftMsg }: PurchaseCo
   const uid = useCurrentUserId();
   /** The address book as it was when the checkout opened. */
   const book = useLocalObservable(() => userServiceHelper.addresses$.pipe(take(1)), [userServiceHelper, uid]);
-  const isGift = sendAsGiftMsg !== undefined;
-  useEffect(() => {
+  const restore = usePersistFn(() => {
     const own = book?.defaultAddress?.compareHash;
-    if (!isGift || !shippingAddress || !own) return;
+    if (sendAsGiftMsg === undefined || !shippingAddress || !own) return;
     const isNew = !book.addresses.some((known) => isSameAddress(known, shippingAddress));
     if (isNew) userServiceHelper.addressMarkAsDefault(own).catch(onErrorIgnore);
-  }, [isGift, shippingAddress, book, userServiceHelper]);
+  });
+  // Not before: until the checkout closes, the buyer can still press "Send as a gift", or take it back.
+  useEffect(() => restore, [restore]);
 };
