@@ -764,6 +764,15 @@ test('a guest who sends a gift has the name on the card, and none of the details
   expect(documents.list('orders')).toMatchObject([{ data: { buyerName: 'Gus Hart' } }]);
 });
 
+const addAddress = async (line1: string) => {
+  fireEvent.press(screen.getByRole('button', { name: /Ship To/ }));
+  fireEvent.press(await screen.findByText('Add new address'));
+  fireEvent.press(screen.getByText('Use fake address'));
+  type('Address Line 1', line1);
+  fireEvent.press(screen.getByText('Save'));
+  await screen.findByText(line1, { exact: false });
+};
+
 test.each([
   ['before', true],
   ['after', false],
@@ -775,12 +784,7 @@ test.each([
     open();
     await see('$26.65');
     if (isGiftFirst) pressGift();
-    fireEvent.press(screen.getByRole('button', { name: /Ship To/ }));
-    fireEvent.press(await screen.findByText('Add new address'));
-    fireEvent.press(screen.getByText('Use fake address'));
-    type('Address Line 1', '9 Friend Road');
-    fireEvent.press(screen.getByText('Save'));
-    await screen.findByText(/9 Friend Road/);
+    await addAddress('9 Friend Road');
     if (!isGiftFirst) pressGift();
     const [own, friend] = [{ line1: home.line1 }, { line1: '9 Friend Road' }];
     await see('$26.65');
@@ -802,12 +806,7 @@ test('a new own address stays the default if "Send as a gift" is pressed and tak
   documents.set('privateProfiles/ann', { defaultAddress: home });
   open();
   await see('$26.65');
-  fireEvent.press(screen.getByRole('button', { name: /Ship To/ }));
-  fireEvent.press(await screen.findByText('Add new address'));
-  fireEvent.press(screen.getByText('Use fake address'));
-  type('Address Line 1', '5 New Home');
-  fireEvent.press(screen.getByText('Save'));
-  await screen.findByText(/5 New Home/);
+  await addAddress('5 New Home');
   for (let i = 0; i < 2; i++) fireEvent.press(screen.getByText('Send as a gift'));
   await see('$26.65');
   press('Confirm');
