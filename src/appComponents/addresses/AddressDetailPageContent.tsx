@@ -69,19 +69,19 @@ const AddressDetailPageContent = ({
 
   const close = useNavBack();
   const { loading, onPromise: submit } = useOnPromise(() => onComplete(trimmed(form.value), close));
-  useDraft(!isInline && !loading && Object.keys(form.touched).length > 0);
+  const isTouched = Object.keys(form.touched).length > 0;
+  useDraft(!isInline && !loading && isTouched);
   const save = () => {
     if (form.allValid) return submit();
     setInteracted(true);
     // In browsers, this also scrolls the field and its message into view.
     focusField(firstInvalid.current);
   };
-  const isFilledIn = form.allValid || Object.keys(form.touched).length > 0;
   return (
     <Panel
       isInline={isInline}
       unsavedHint={
-        isFilledIn
+        isTouched || form.allValid
           ? 'The new address is not saved yet. Press "Save" to use it, or close the form.'
           : undefined
       }
