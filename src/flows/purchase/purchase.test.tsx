@@ -33,6 +33,7 @@ import { captureException } from '@/services/errors/captureException';
 import { ObservableResourceHolderProvider } from '@/services/observables/ObservableResourceHolderProvider';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import { pollForAWhile } from '@/services/rest/pollForAWhile';
+import { unconfirmedRequests } from '@/services/rest/unconfirmedRequests';
 import { openRooms$ } from '@/services/video/onAir$';
 import type { PurchaseContext } from './context/PurchaseContext';
 import { GuestCheckoutPhoneNumberCell } from './guest/GuestCheckoutPhoneNumberCell';
@@ -148,7 +149,11 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', { nam
 const settle = (time = 60) => act(() => sleep(time));
 const thanks = "Thank you for your purchase. You're all set!";
 /** Waits until the receipt has been in view for long enough to count as read. */
-const read = () => settle(900);
+const read = async () => {
+  const markRead = jest.spyOn(unconfirmedRequests, 'see').mockClear();
+  await waitFor(() => expect(markRead).toHaveBeenCalled(), { timeout: 4000 });
+  await settle();
+};
 const see = async (text: string) => {
   while (!screen.queryByText(text)) await settle(20);
   await settle();
@@ -406,7 +411,7 @@ const buyAnew = async (...checkout: Parameters<typeof open>) => {
   while (!screen.queryAllByText(/^\$/).length) await settle(20);
   press('Confirm');
   await waitFor(() => expect(pages()?.at(-1)).toMatch(/^_purchase[SF]/));
-  await read();
+  if (pages()?.at(-1) === '_purchaseSuccess') await read();
   return screen.queryByText('Already ordered') ? 'told' : pages()?.at(-1);
 };
 const neverArrive = () => {
