@@ -1,3 +1,4 @@
+import { forOneUser } from '@/appComponents/login/SignedInOnly';
 import { lazy } from '@/components/navigation/lazy';
 import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
 import type { TipJarSuccessParams } from './TipJarSuccessPage';
@@ -14,10 +15,9 @@ export const TipJarScreens = {
     lazy(() => import('./TipJarDetailPage')),
     overThePage,
   ),
-  _tipJarPurchase: wrapLazyNavigatorScreen(
-    lazy(() => import('./TipJarPurchasePage')),
-    { title: 'Tip Jar' },
-  ),
+  _tipJarPurchase: wrapLazyNavigatorScreen(forOneUser(lazy(() => import('./TipJarPurchasePage'))), {
+    title: 'Tip Jar',
+  }),
   _tipJarSuccess: wrapLazyNavigatorScreen(
     lazy(() => import('./TipJarSuccessPage')),
     overThePage,

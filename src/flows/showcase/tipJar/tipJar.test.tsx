@@ -18,7 +18,7 @@ import { ObservableResourceHolderProvider } from '@/services/observables/Observa
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import TipJarCreatePage from './TipJarCreatePage';
 import TipJarDetailPage from './TipJarDetailPage';
-import TipJarPurchasePage from './TipJarPurchasePage';
+import { TipJarScreens } from './TipJarScreens';
 import TipJarSuccessPage, { type TipJarSuccessParams } from './TipJarSuccessPage';
 
 // After a lost response, the tip isn't found by polling, only by the next press.
@@ -38,6 +38,7 @@ const alert = jest.spyOn(Alert, 'alert').mockImplementation();
 
 const liveStream = { id: 'kiln', title: 'Kiln', primary: { userId: 'ines', profile: { id: 'ines' } } };
 const Sheet = createStackNavigator();
+const TipJarPurchasePage = TipJarScreens._tipJarPurchase.component;
 const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
 
 const sheetOf = (stream: object, pages: string[] = []) =>
@@ -147,6 +148,14 @@ test('the tip page closes when the show ends', async () => {
   await press('Tip $1');
   await screen.findByText('Confirm');
   screen.rerender(sheetOf({ ...liveStream, primary: { ...liveStream.primary, status: { finished: true } } }));
+  await waitFor(() => expect(screen.queryByText('Confirm')).toBeNull());
+});
+
+test('the tip page closes when another user signs in, who would tip with the previous user’s new card', async () => {
+  await open();
+  await press('Tip $1');
+  await screen.findByText('Confirm');
+  await act(() => window.auth.signInWithCustomToken(accounts.customToken('bo')));
   await waitFor(() => expect(screen.queryByText('Confirm')).toBeNull());
 });
 
