@@ -1,3 +1,4 @@
+import { forOneUser } from '@/appComponents/login/SignedInOnly';
 import { lazy } from '@/components/navigation/lazy';
 import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
 import type { SendItem } from '@/domain/sendItem/SendItem';
@@ -23,11 +24,11 @@ export const SendItemScreens = {
     { title: 'Confirm' },
   ),
   _confirmReceivedSendItem: wrapLazyNavigatorScreen(
-    lazy(() => import('./receive/WiredConfirmReceivedSendItemPage')),
+    forOneUser(lazy(() => import('./receive/WiredConfirmReceivedSendItemPage'))),
     { title: 'Received Item' },
   ),
   _receiveSendItem: wrapLazyNavigatorScreen(
-    lazy(() => import('./receive/ReceiveSendItemPreviewPage')),
+    forOneUser(lazy(() => import('./receive/ReceiveSendItemPreviewPage'))),
     { title: 'Accept', headerLeft: () => null, gestureEnabled: false },
   ),
 };
