@@ -30,6 +30,7 @@ const gift = {
   gifting: { recipientId: 'mia' },
   shippingAddress: { city: 'Portland' },
   totalPriceIncludeSlaveOrders: 33,
+  orderChargeDistribution: { listingDiscountedSubTotal: 33 },
 };
 
 const cases: Case[] = [
@@ -304,7 +305,8 @@ test.each([
   hub.documents.set('orders/gift', gift);
   const order = await read('orders/gift')(await openSignedIn(hub, uid));
   expect(order.get('shippingAddress')).toEqual(address);
-  expect(order.get('totalPriceIncludeSlaveOrders')).toBe(total);
+  for (const price of ['totalPriceIncludeSlaveOrders', 'orderChargeDistribution.listingDiscountedSubTotal'])
+    expect(order.get(price)).toBe(total);
 });
 
 test('a query can neither filter by concealed fields nor find documents that the user may not read', async () => {

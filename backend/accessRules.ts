@@ -117,7 +117,17 @@ const publicDocuments = [
 /** The label, the slip and the tracking of a gift would reveal its receiver's address too. */
 const concealedFromGiver = ['shippingAddress', 'shipment', 'packingSlip', 'sellerTrackingInfo'];
 /** What a gift has cost its giver. */
-const concealedFromReceiver = ['total', 'totalPriceIncludeSlaveOrders', 'totalRefundIncludeSlaveOrders'];
+const concealedFromReceiver = [
+  'total',
+  'totalPriceIncludeSlaveOrders',
+  'totalRefundIncludeSlaveOrders',
+  'shippingFee',
+  'couponDiscountProductAmount',
+  'couponDiscountShippingFeeAmount',
+  'priceComponents',
+  'orderChargeDistribution',
+  'sendItem',
+];
 
 /**
  * What an app may do with documents directly; the server's own handlers may do everything.
