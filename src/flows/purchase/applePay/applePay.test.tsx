@@ -16,6 +16,7 @@ import { RxAutoHangUpProviderForPage } from '@/components/navigation/RxAutoHangU
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
 import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
+import { usePreviewApplePay } from '@/flows/purchase/preview/usePreviewApplePay';
 import type { Purchased } from '@/flows/purchase/result/PurchaseSuccessParams';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { sleep } from '@/services/async/sleep';
@@ -25,7 +26,6 @@ import { TolvBridge, tolvEvent } from '@/services/native/TolvBridge';
 import { ObservableResourceHolderProvider } from '@/services/observables/ObservableResourceHolderProvider';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import { tokenOfTestCard } from '@/wire/testCards';
-import { useStandaloneApplePayCheckout } from './useStandaloneApplePayCheckout';
 
 const listeners = new Set<(event: never) => void>();
 const bridge = {
@@ -61,6 +61,7 @@ const context: PurchaseContext = {
   shippingModes: ['shipping'],
   activeShippingMode: 'shipping',
   isPickupOnly: false,
+  sendAsGiftMsg: 'For Bo',
 };
 const vera = {
   firstName: 'Vera',
@@ -74,16 +75,10 @@ const vera = {
   postalCode: '75204',
 };
 
-let checkout: ReturnType<typeof useStandaloneApplePayCheckout>;
+const show = CurrentShow.LiveShow.create(liveStream as unknown as LiveStream);
+let checkout: ReturnType<typeof usePreviewApplePay>;
 const Product = () => {
-  checkout = useStandaloneApplePayCheckout({
-    captchaId: '',
-    linkId: undefined,
-    listing: context.listing,
-    source: undefined,
-    isGuestCheckout: true,
-    initializePurchaseContext: async () => context,
-  });
+  checkout = usePreviewApplePay(context, { show, isGuestCheckout: true, onTotalChanged: () => {} });
   return null;
 };
 const Stack = createStackNavigator();
@@ -128,7 +123,7 @@ beforeEach(async () => {
   render(
     <ObservableResourceHolderProvider namespace="">
       <ServiceFactoryProvider>
-        <CurrentShowProvider show={CurrentShow.LiveShow.create(liveStream as unknown as LiveStream)}>
+        <CurrentShowProvider show={show}>
           <ShowCaseNavigatorProvider>
             <NavigationContainer ref={container}>
               <Stack.Navigator
@@ -154,7 +149,7 @@ const { street, city, state, isoCountryCode, postalCode } = vera;
 /** Requests the fees for the buyer's address, as the sheet does before the buyer can pay. */
 const askForFees = () => ask({ type: 'shippingContact', street, city, state, isoCountryCode, postalCode });
 
-test('a guest can pay in the Apple Pay sheet, which shows the fees for the address chosen there', async () => {
+test('a guest can pay for a gift in the Apple Pay sheet, which shows the fees for the address chosen there', async () => {
   let answer: unknown;
   bridge.requestApplePay.mockImplementation(async () => {
     answer = await askForFees();
@@ -183,7 +178,8 @@ test('a guest can pay in the Apple Pay sheet, which shows the fees for the addre
     },
   ]);
   expect(bridge.finalizeApplePay.mock.calls).toEqual([[true]]);
-  expect(documents.list('orders')).toHaveLength(1);
+  const giftPackage = { isGiftPackage: true, giftMessage: 'For Bo' };
+  expect(documents.list('orders')).toMatchObject([{ data: { giftPackage } }]);
   expect(documents.get('privateProfiles/guest')?.email).toBe('vera@example.com');
   expect(page()).toMatchObject({
     name: '_purchaseSuccess',

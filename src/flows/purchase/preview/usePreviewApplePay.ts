@@ -18,11 +18,11 @@ export const usePreviewApplePay = (
   const getStorefrontShipping = useGetStorefrontShippingTypeInfo(context.storeId, show);
 
   const initializePurchaseContext = usePersistFn(async () => {
-    const { giftReceiver, listing, variantId, coupons, usableCoupons } = context;
+    const { giftReceiver, sendAsGiftMsg, listing, variantId, coupons, usableCoupons } = context;
     await checkTicketOrder(listing.id);
     if (giftReceiver && guest.isGuestCheckout) throw new Error('gifting is not supported for guest users');
     const shipping = giftReceiver ? undefined : await getStorefrontShipping();
-    return createPurchaseContext({
+    const begun = await createPurchaseContext({
       isGuestCheckout: guest.isGuestCheckout,
       storeId: context.storeId,
       storeName: context.storeName,
@@ -36,6 +36,7 @@ export const usePreviewApplePay = (
       preferredShippingModes: shipping?.shippingMode,
       coupons: { usable: usableCoupons, selected: coupons },
     });
+    return { ...begun, sendAsGiftMsg };
   });
   return useStandaloneApplePayCheckout({
     ...guest,
