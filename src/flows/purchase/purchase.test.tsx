@@ -792,18 +792,19 @@ test.each([
     await addAddress('9 Friend Road');
     if (!isGiftFirst) pressGift();
     const [own, friend] = [{ line1: home.line1 }, { line1: '9 Friend Road' }];
-    await see('$26.65');
-    press('Confirm');
-    await see('Confirm Address');
-    press('Confirm');
-    await see('1st Purchase!');
-    expect(documents.list('orders')).toMatchObject([{ data: { shippingAddress: friend } }]);
+    // Before the purchase: the buyer may close the app instead.
     await waitFor(() =>
       expect(documents.get('privateProfiles/ann')).toMatchObject({
         defaultAddress: own,
         extraAddresses: [friend],
       }),
     );
+    await see('$26.65');
+    press('Confirm');
+    await see('Confirm Address');
+    press('Confirm');
+    await see('1st Purchase!');
+    expect(documents.list('orders')).toMatchObject([{ data: { shippingAddress: friend } }]);
   },
 );
 

@@ -1,8 +1,7 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { take } from 'rxjs';
 import { isSameAddress } from '@/domain/address/Address';
 import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
-import { usePersistFn } from '@/services/async/usePersistFn';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
@@ -17,12 +16,16 @@ export const useKeepOwnAddress = ({ shippingAddress, sendAsGiftMsg }: PurchaseCo
   const uid = useCurrentUserId();
   /** The address book as it was when the checkout opened. */
   const book = useLocalObservable(() => userServiceHelper.addresses$.pipe(take(1)), [userServiceHelper, uid]);
-  const restore = usePersistFn(() => {
+  const isGift = sendAsGiftMsg !== undefined;
+  /** The new address that is no longer the default, because it was a gift's. */
+  const replaced = useRef<string>(undefined);
+  // Not only when the checkout closes: the buyer may close the app instead.
+  useEffect(() => {
     const own = book?.defaultAddress?.compareHash;
-    if (sendAsGiftMsg === undefined || !shippingAddress || !own) return;
-    const isNew = !book.addresses.some((known) => isSameAddress(known, shippingAddress));
-    if (isNew) userServiceHelper.addressMarkAsDefault(own).catch(onErrorIgnore);
-  });
-  // Not before: until the checkout closes, the buyer can still press "Send as a gift", or take it back.
-  useEffect(() => restore, [restore]);
+    const added = shippingAddress?.compareHash;
+    if (!own || !added || book.addresses.some((known) => isSameAddress(known, shippingAddress))) return;
+    if (isGift) replaced.current = added;
+    else if (replaced.current !== added) return;
+    userServiceHelper.addressMarkAsDefault(isGift ? own : added).catch(onErrorIgnore);
+  }, [isGift, shippingAddress, book, userServiceHelper]);
 };
