@@ -231,7 +231,7 @@ walk(
   },
 );
 
-walk('a half-typed message stays if the user decides against opening another chat', async ({ person }) => {
+walk('a half-typed message stays if the user decides against leaving the chat', async ({ person }) => {
   const ada = await person('Ada', 'wide');
   const { page } = ada;
   await comeTo(ada, '/messages', '+12025550101');
@@ -239,7 +239,15 @@ walk('a half-typed message stays if the user decides against opening another cha
   const field = page.getByPlaceholder('Say Hi');
   await field.fill('Is page 41');
   await page.evaluate('window.confirm = (question) => { window.question = question; return false; }');
-  await button(page, /Glow Room/).click();
-  await page.waitForFunction('window.question?.startsWith("Discard your changes?")');
-  assert.equal(await field.inputValue(), 'Is page 41');
+  const waysOut = [
+    () => button(page, /Glow Room/).click(),
+    () => button(page, 'Back').click(),
+    () => page.evaluate('history.back()'),
+  ];
+  for (const leave of waysOut) {
+    await page.evaluate('window.question = undefined');
+    await leave();
+    await page.waitForFunction('window.question?.startsWith("Discard your changes?")');
+    assert.equal(await field.inputValue(), 'Is page 41');
+  }
 });

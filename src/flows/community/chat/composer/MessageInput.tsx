@@ -18,7 +18,7 @@ import { useCombinedRef } from '@/components/layout/useCombinedRef';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { FontFamily } from '@/components/look/FontFamily';
-import { useDraftOfFrame } from '@/components/modals/useDraft';
+import { useDraft } from '@/components/modals/useDraft';
 import type { ChatUser } from '@/domain/chat/ChatMessage';
 import { SendIcon } from '@/flows/community/chat/chatIcons';
 import { usePersistFn } from '@/services/async/usePersistFn';
@@ -49,7 +49,7 @@ export const MessageInput = ({ ref, writer, disabled, onSend, onFocusChange }: M
     onBlur: () => onFocusChange(false),
   });
   const trimmed = text.trim();
-  useDraftOfFrame(Boolean(trimmed));
+  useDraft(Boolean(trimmed));
   const send = usePersistFn(
     () => {
       if (!trimmed) return;

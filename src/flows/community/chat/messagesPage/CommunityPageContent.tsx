@@ -57,32 +57,32 @@ const MessagesPage = ({ currentUserId }: { currentUserId?: string }) => {
   const room = currentUserId && targetUserId ? { currentUserId, targetUserId } : undefined;
   const column = hasPane ? { width: listWidth } : styles.fill;
   return (
-    <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.page}>
-      <View style={[column, { paddingTop: Math.max(insets.top, rpx(20)) }]}>
-        <CommunityHeader onSearch={search} />
-        <SignedInOnly>
-          {() => (
-            <WiredChatSessionList
-              selectedSessionId={
-                hasPane && room ? buildChatSessionId(room.currentUserId, room.targetUserId) : undefined
-              }
-              onChange={onChange}
-              onLeaveMessage={openChat}
-            />
-          )}
-        </SignedInOnly>
-      </View>
-      {(hasPane || room) && (
-        // In a narrow window the room is hidden, not unmounted, so that it keeps its draft.
-        <Activity mode={hasPane ? 'visible' : 'hidden'}>
-          <View style={[styles.fill, styles.pane]}>
-            <DraftsProvider value={drafts}>
+    <DraftsProvider value={drafts}>
+      <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.page}>
+        <View style={[column, { paddingTop: Math.max(insets.top, rpx(20)) }]}>
+          <CommunityHeader onSearch={search} />
+          <SignedInOnly>
+            {() => (
+              <WiredChatSessionList
+                selectedSessionId={
+                  hasPane && room ? buildChatSessionId(room.currentUserId, room.targetUserId) : undefined
+                }
+                onChange={onChange}
+                onLeaveMessage={openChat}
+              />
+            )}
+          </SignedInOnly>
+        </View>
+        {(hasPane || room) && (
+          // In a narrow window the room is hidden, not unmounted, so that it keeps its draft.
+          <Activity mode={hasPane ? 'visible' : 'hidden'}>
+            <View style={[styles.fill, styles.pane]}>
               {room ? <WiredChatRoom {...room} /> : <NoChatView />}
-            </DraftsProvider>
-          </View>
-        </Activity>
-      )}
-    </SafeAreaView>
+            </View>
+          </Activity>
+        )}
+      </SafeAreaView>
+    </DraftsProvider>
   );
 };
 
