@@ -19,6 +19,7 @@ import { SharedCanvas } from './SharedCanvas';
 import { ShowIsMuted } from './ShowIsMuted';
 import { useIsOutOfSight } from './useIsOutOfSight';
 import { useOnAir } from './useOnAir';
+import { useReturnToGreenRoom } from './useReturnToGreenRoom';
 import { useTrackWatchingLiveStream } from './useTrackWatchingLiveStream';
 import { ViewDurationTracking } from './ViewDurationTracking';
 
@@ -43,6 +44,7 @@ export const LiveStreamVideo = ({ liveStream, viewRef, shouldBeMuted }: LiveStre
   const isPrimaryStreamer = onAirAs === 'host';
   const isGuest = onAirAs === 'guest';
   const hasPaused = isPaused(liveStream);
+  useReturnToGreenRoom(liveStream, isPrimaryStreamer && isSender);
   const isOutOfSight = useIsOutOfSight(hasPaused);
   useKeepAwake('live-show');
   if (!token) return null;

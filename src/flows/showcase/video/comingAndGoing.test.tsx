@@ -205,6 +205,15 @@ test('a host who starts the show from a second device goes on air with the camer
   expect(hub.documents.get('liveStreams/show')).not.toMatchObject({ primary: { device: 'phone' } });
 });
 
+test('a camera that is back in the green room is available again, so that no second device films instead', async () => {
+  hub.documents.set('liveStreams/show', inGreenRoom);
+  hub.documents.update('liveStreams/show', { 'primary.status.available': false });
+  await enterVideoRoom(hub.accounts.customToken('host'), <Room />);
+  await waitFor(() =>
+    expect(hub.documents.get('liveStreams/show')).toEqual({ ...inGreenRoom, streamPausedText: '' }),
+  );
+});
+
 test.each([
   ['before the show starts is retried at the start, even if the response is lost', false, true],
   ['after the show has started stays off, even if the response arrives later', true, false],
