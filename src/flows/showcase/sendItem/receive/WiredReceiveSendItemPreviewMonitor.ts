@@ -41,6 +41,9 @@ const afterAuction$ = (auction$: AuctionContextProps['auction$'], isIdle$: Obser
 /** Screens that may be covered by the offer of a won item. The viewer may be typing on the others. */
 const COVERABLE: SheetScreens = ['_auctionBiding', '_confirmReceivedSendItem'];
 
+/** Screens on which the viewer accepts or declines a sent item. */
+const OFFERS: SheetScreens = ['_confirmReceivedSendItem', '_giveaway_confirmReceived'];
+
 /** Whether the error of a failed payment for a sent item is in front. */
 const isPaymentFailed = (screens: SheetScreens) =>
   screens.includes('_receiveSendItem') && screens.at(-1) === '_purchaseFailed';
@@ -107,7 +110,7 @@ export const WiredReceiveSendItemPreviewMonitor = memo(() => {
       const wonItem = waiting.find((item) => item.auctionId === auctionId);
       if (wonItem && !isOpen(wonItem)) {
         // Accepting or declining the won item also closes the offer beneath it, which must then open again.
-        if (sheetScreens$.value.includes('_confirmReceivedSendItem')) asked.delete(latestId);
+        if (sheetScreens$.value.some((screen) => OFFERS.includes(screen))) asked.delete(latestId);
         ask(wonItem, false);
       }
       return wonItem !== undefined;

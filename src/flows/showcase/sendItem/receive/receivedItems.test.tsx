@@ -125,5 +125,10 @@ test('each sent item is offered once per visit, one after another, and never dur
   await after(() => rerender(<View />));
   await after(() => rerender(at('Kiln')));
   expect(asked().slice(12)).toEqual(['cup']);
+  for (let closed = 0; closed < 3; closed++) await after(() => room.sheetScreens$.next([]));
+  await after(() => send('ticket', 'giveaway'));
+  await after(() => room.offerWonItem.current?.('auction of vase'));
+  await after(() => room.sheetScreens$.next([]));
+  expect(asked().slice(13)).toEqual(['pot', 'vase', 'ticket', 'vase', 'ticket']);
   clock.mockRestore();
 });
