@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { until } from './until';
 import { walk } from './walk';
+import { isInView } from './withinReach';
 
 const PHONE = '2025550177';
 const PHOTO = 'assets/icon.png';
@@ -113,6 +115,12 @@ walk('a new user signs up with an Apple account, and later signs in again', asyn
   await next();
   await page.getByRole('button', { name: 'Skip' }).click();
   await page.getByRole('heading', { name: 'Add a photo' }).waitFor();
+  await page.setViewportSize({ width: 1280, height: 600 });
+  for (const name of ['Upload', 'Next'])
+    await until(
+      `"${name}" to be in view`,
+      async () => (await isInView(page.getByRole('button', { name }))) || undefined,
+    );
 
   await page.evaluate(() => cloud.auth.signOut());
   await open('/login');

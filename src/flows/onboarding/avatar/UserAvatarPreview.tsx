@@ -5,14 +5,13 @@ import { Typography } from '@/components/look/Typography';
 
 interface AvatarPlaceholderProps {
   size?: number;
-  scaled: Rpx;
   userNameInitials: string;
   style?: StyleProp<ViewStyle>;
 }
 
-const AvatarPlaceholder = ({ size = 180, scaled, userNameInitials, style }: AvatarPlaceholderProps) => (
+const AvatarPlaceholder = ({ size = 180, userNameInitials, style }: AvatarPlaceholderProps) => (
   <View style={[styles.placeholder, { width: size, height: size, borderRadius: size / 2 }, style]}>
-    <Typography.Text bold color="white" size={scaled(75)} lineHeight={scaled(90)}>
+    <Typography.Text bold color="white" size={size / 2.4} lineHeight={size / 2}>
       {userNameInitials}
     </Typography.Text>
   </View>
@@ -20,15 +19,16 @@ const AvatarPlaceholder = ({ size = 180, scaled, userNameInitials, style }: Avat
 
 interface UserAvatarPreviewProps extends AvatarPlaceholderProps {
   avatar?: string;
+  scaled: Rpx;
 }
 
 /** The picture in a white ring; the initials while there is none. */
-export const UserAvatarPreview = ({ avatar, ...frame }: UserAvatarPreviewProps) =>
+export const UserAvatarPreview = ({ avatar, scaled, ...frame }: UserAvatarPreviewProps) =>
   avatar ? (
     <Avatar
       avatar={avatar}
       size={frame.size}
-      style={[styles.ring, { borderWidth: frame.scaled(10) }, frame.style]}
+      style={[styles.ring, { borderWidth: scaled(10) }, frame.style]}
     />
   ) : (
     <AvatarPlaceholder {...frame} />
