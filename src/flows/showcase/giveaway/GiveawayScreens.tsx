@@ -1,3 +1,4 @@
+import { forOneUser } from '@/appComponents/login/SignedInOnly';
 import { SuggestedGoBackButton } from '@/components/buttons/SuggestedGoBackButton';
 import { lazy } from '@/components/navigation/lazy';
 import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
@@ -47,7 +48,7 @@ export const GiveawayScreens = {
     { title: 'Select Winner', headerLeft },
   ),
   _giveaway_confirmReceived: wrapLazyNavigatorScreen(
-    lazy(() => import('./audience/WiredWinnerConfirmationPage')),
+    forOneUser(lazy(() => import('./audience/WiredWinnerConfirmationPage'))),
     { title: 'Giveaway' },
   ),
   _activitiesHost: wrapLazyNavigatorScreen(
