@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { forOneUser } from '@/appComponents/login/SignedInOnly';
 import { BackButton } from '@/components/buttons/BackButton';
 import { HeaderBackIcon } from '@/components/header/HeaderBackIcon';
 import { createStackNavigator } from '@/components/navigation/createStackNavigator';
@@ -56,4 +57,4 @@ const KesClipFlowContent = (params: FlowParams) => {
     </ClipUploadProvider>
   );
 };
-export default KesClipFlowContent;
+export default forOneUser(KesClipFlowContent);

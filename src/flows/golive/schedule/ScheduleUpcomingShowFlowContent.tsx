@@ -1,3 +1,4 @@
+import { forOneUser } from '@/appComponents/login/SignedInOnly';
 import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { FlowFrame } from '@/components/navigation/FlowFrame';
 import { flowScreenOptions } from '@/components/navigation/flowScreenOptions';
@@ -23,4 +24,4 @@ const ScheduleUpcomingShowFlowContent = () => (
     </Stack.Navigator>
   </FlowFrame>
 );
-export default ScheduleUpcomingShowFlowContent;
+export default forOneUser(ScheduleUpcomingShowFlowContent);
