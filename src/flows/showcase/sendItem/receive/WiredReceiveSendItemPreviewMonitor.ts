@@ -51,7 +51,8 @@ const isPaymentFailed = (screens: SheetScreens) =>
 /**
  * Asks a viewer about each item that the host has sent, one after the other, and once per visit. After a failed
  * payment, the button below the error closes the whole sheet; the item is then shown again. A won item is also shown
- * again when its winner presses the auction's banner, and after the next auction, which has taken the banner's place.
+ * again when its winner presses the auction's banner, and after the next auction, which has taken the banner's place. A
+ * prize is shown again when its winner opens a giveaway's page, as the notification about the prize does.
  */
 export const WiredReceiveSendItemPreviewMonitor = memo(() => {
   const showRef = useCurrentShowRef();
@@ -65,6 +66,7 @@ export const WiredReceiveSendItemPreviewMonitor = memo(() => {
     let waiting: SendItem[] = [];
     let latestId = '';
     let hasFailed = false;
+    let isAtGiveaway = false;
     const isToAsk = ({ id }: { id: string }) => {
       const latest = asked.get(id);
       return !latest || (!latest.isRepeated && Date.now() - latest.at < TIME_TO_SEE);
@@ -81,6 +83,9 @@ export const WiredReceiveSendItemPreviewMonitor = memo(() => {
     };
     const forgetWonItems = () => {
       for (const item of waiting) if (item.auctionId && !isOpen(item)) asked.delete(item.id);
+    };
+    const forgetPrizes = () => {
+      for (const { id, type } of waiting) if (type === SendItemType.giveaway) asked.delete(id);
     };
     /** Whether the viewer neither writes a comment nor uses a page of the sheet that they have opened. */
     const isIdle$ = combineLatest([commentText$, openScreens$(sheetScreens$)]).pipe(
@@ -101,6 +106,11 @@ export const WiredReceiveSendItemPreviewMonitor = memo(() => {
           hasFailed = isPaymentFailed(screens);
         }),
         filter(([, screens]) => !isPaying(screens)),
+        tap(([, screens]) => {
+          const wasAtGiveaway = isAtGiveaway;
+          isAtGiveaway = screens.includes('_giveaway_detailAudience');
+          if (isAtGiveaway && !wasAtGiveaway) forgetPrizes();
+        }),
         map(() => waiting.find(isToAsk)),
         filter((item) => item !== undefined),
       )

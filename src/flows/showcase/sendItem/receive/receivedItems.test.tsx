@@ -130,5 +130,10 @@ test('each sent item is offered once per visit, one after another, and never dur
   await after(() => room.offerWonItem.current?.('auction of vase'));
   await after(() => room.sheetScreens$.next([]));
   expect(asked().slice(13)).toEqual(['pot', 'vase', 'ticket', 'vase', 'ticket']);
+
+  // The notification about a prize opens the giveaway's page, from which the winner can't accept.
+  for (const screens of [[], ['_giveaway_detailAudience'], ['_giveaway_detailAudience'], []] as const)
+    await after(() => room.sheetScreens$.next([...screens]));
+  expect(asked().slice(18)).toEqual(['ticket']);
   clock.mockRestore();
 });
