@@ -33,7 +33,7 @@ export const UserAvatarPageContent = ({
 }: UserAvatarPageContentProps) => {
   const { height } = useWindowDimensions();
   /** In a low window, the picture shrinks, so that the buttons to choose one stay in view. */
-  const pictureSize = (scaled: Rpx) => Math.max(scaled(60), Math.min(scaled(180), height - scaled(470)));
+  const pictureSize = (scaled: Rpx) => Math.max(scaled(60), Math.min(scaled(180), height - scaled(480)));
   return (
     <PageContainer
       title="Add a photo"
@@ -49,12 +49,7 @@ export const UserAvatarPageContent = ({
       {(scaled) => (
         <View style={styles.column}>
           <InfoTip msg={'Upload your profile photo\nYou can change it later in settings'} scaled={scaled} />
-          <UserAvatarPreview
-            avatar={avatar}
-            size={pictureSize(scaled)}
-            userNameInitials={userNameInitials}
-            scaled={scaled}
-          />
+          <UserAvatarPreview avatar={avatar} size={pictureSize(scaled)} userNameInitials={userNameInitials} />
           <ImagePickerButton
             type="take-photo"
             loading={isUploadingTakenImage}

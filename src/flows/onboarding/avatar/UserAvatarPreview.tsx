@@ -1,15 +1,14 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Avatar } from '@/components/avatars/Avatar';
-import type { Rpx } from '@/components/layout/ResponsiveContextProvider';
 import { Typography } from '@/components/look/Typography';
 
 interface AvatarPlaceholderProps {
-  size?: number;
+  size: number;
   userNameInitials: string;
   style?: StyleProp<ViewStyle>;
 }
 
-const AvatarPlaceholder = ({ size = 180, userNameInitials, style }: AvatarPlaceholderProps) => (
+const AvatarPlaceholder = ({ size, userNameInitials, style }: AvatarPlaceholderProps) => (
   <View style={[styles.placeholder, { width: size, height: size, borderRadius: size / 2 }, style]}>
     <Typography.Text bold color="white" size={size / 2.4} lineHeight={size / 2}>
       {userNameInitials}
@@ -19,16 +18,15 @@ const AvatarPlaceholder = ({ size = 180, userNameInitials, style }: AvatarPlaceh
 
 interface UserAvatarPreviewProps extends AvatarPlaceholderProps {
   avatar?: string;
-  scaled: Rpx;
 }
 
 /** The picture in a white ring; the initials while there is none. */
-export const UserAvatarPreview = ({ avatar, scaled, ...frame }: UserAvatarPreviewProps) =>
+export const UserAvatarPreview = ({ avatar, ...frame }: UserAvatarPreviewProps) =>
   avatar ? (
     <Avatar
       avatar={avatar}
       size={frame.size}
-      style={[styles.ring, { borderWidth: scaled(10) }, frame.style]}
+      style={[styles.ring, { borderWidth: frame.size / 18 }, frame.style]}
     />
   ) : (
     <AvatarPlaceholder {...frame} />

@@ -43,7 +43,6 @@ export const CompletedPageContent = ({
           avatar={avatar}
           size={scaled(180)}
           userNameInitials={userNameInitials}
-          scaled={scaled}
           style={below}
         />
         <Text style={[text(20, 26), below]}>{`@${username}`}</Text>
