@@ -56,8 +56,11 @@ walk('a host adds, removes and features products, and the viewers see it immedia
   await host.page.getByRole('button', { name: 'Show actions' }).click();
   await host.page.getByRole('button', { name: 'Add a Timer' }).click();
   await host.page.getByPlaceholder('Timer name').fill('Until the glaze is dry');
-  await sees(host.page.getByRole('spinbutton', { name: 'minutes' }));
+  const minutes = host.page.getByRole('spinbutton', { name: 'minutes' });
+  await sees(minutes);
   await host.page.getByText('2 m', { exact: true }).click();
+  // The wheel turns for a moment. A "Save" before its end would take the number that it shows by then, even 0.
+  await minutes.and(host.page.locator('[aria-valuenow="2"]')).waitFor();
   await host.page.getByRole('button', { name: 'Save' }).click();
   await phone.page.getByText('Until the glaze is dry').waitFor();
   await sees(host.page.getByRole('button', { name: 'Done' }));
