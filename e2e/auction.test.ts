@@ -4,7 +4,7 @@ import { Timestamp } from '@/wire/values';
 import { pressTile, restingPlace } from './places';
 import { until } from './until';
 import { type Person, waitForFocus, walk } from './walk';
-import { isInView } from './withinReach';
+import { comesIntoView } from './withinReach';
 
 const enterShow = async ({ open, signIn }: Person, show: string, phoneNumber: string) => {
   await open('/discovery');
@@ -80,8 +80,7 @@ walk('two viewers bid against each other in an auction', async ({ person }) => {
   await press(host, 'Auction');
   const timer = host.page.getByRole('switch', { name: 'Add Timer' });
   await timer.click();
-  const seconds = host.page.getByLabel('Starting Time');
-  await until('the field "Starting Time" to be in view', async () => (await isInView(seconds)) || undefined);
+  await comesIntoView(host.page.getByLabel('Starting Time'));
   await timer.click();
   await press(host, /^\$28\.00/);
   const start = host.page.getByLabel('Starting Bid');

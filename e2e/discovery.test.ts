@@ -1,8 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
-import { until } from './until';
 import { turnTab, waitForFocus, walk } from './walk';
-import { isInView } from './withinReach';
+import { comesIntoView } from './withinReach';
 
 const findOverlap = async (controls: Locator[]) => {
   const boxes = await Promise.all(controls.map((control) => control.boundingBox()));
@@ -95,8 +94,7 @@ walk(
     await expectApart(page, [page.getByPlaceholder('Say something'), ...controls]);
     await page.getByRole('button', { name: 'See All' }).first().click();
     await page.getByText('$140.00').click();
-    const buy = page.getByRole('button', { name: 'Buy Now' });
-    await until('"Buy Now" to be in view', async () => (await isInView(buy)) || undefined);
+    await comesIntoView(page.getByRole('button', { name: 'Buy Now' }));
 
     await open('/live_show_ember-night');
     for (const [width, height] of [

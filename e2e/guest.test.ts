@@ -1,15 +1,12 @@
 import assert from 'node:assert/strict';
-import type { Locator, Page } from 'playwright-core';
-import { until } from './until';
+import type { Page } from 'playwright-core';
 import { failRequests, type Person, turnTab, type World, walk } from './walk';
-import { isInView } from './withinReach';
+import { comesIntoView } from './withinReach';
 
 const seen = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
 const field = (page: Page, label: string) => page.getByLabel(label, { exact: true }).last();
 const smsCode = async (page: Page, phoneNumber: string) =>
   page.evaluate(async (number) => (await (await fetch(`/sms-codes/${number}`)).json()).code, phoneNumber);
-const comesIntoView = (thing: Locator) =>
-  until(`${thing} to be in view`, async () => (await isInView(thing)) || undefined);
 const accountOf = (page: Page) =>
   page.evaluate(async () => {
     const { currentUser } = cloud.auth;

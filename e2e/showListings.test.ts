@@ -1,9 +1,7 @@
 import assert from 'node:assert/strict';
-import type { Locator } from 'playwright-core';
 import { pressTile } from './places';
-import { until } from './until';
 import { waitForFocus, walk } from './walk';
-import { isInView } from './withinReach';
+import { comesIntoView } from './withinReach';
 
 walk('a host adds, removes and features products, and the viewers see it immediately', async ({ person }) => {
   const host = await person('Ines', 'wide');
@@ -51,17 +49,15 @@ walk('a host adds, removes and features products, and the viewers see it immedia
 
   // The host's window becomes as low as a phone on its side.
   await host.page.setViewportSize({ width: 844, height: 390 });
-  const sees = (control: Locator) =>
-    until(`${control} to be in view`, async () => (await isInView(control)) || undefined);
   await host.page.getByRole('button', { name: 'Show actions' }).click();
   await host.page.getByRole('button', { name: 'Add a Timer' }).click();
   await host.page.getByPlaceholder('Timer name').fill('Until the glaze is dry');
   const minutes = host.page.getByRole('spinbutton', { name: 'minutes' });
-  await sees(minutes);
+  await comesIntoView(minutes);
   await host.page.getByText('2 m', { exact: true }).click();
   // The wheel turns for a moment. A "Save" before its end would take the number that it shows by then, even 0.
   await minutes.and(host.page.locator('[aria-valuenow="2"]')).waitFor();
   await host.page.getByRole('button', { name: 'Save' }).click();
   await phone.page.getByText('Until the glaze is dry').waitFor();
-  await sees(host.page.getByRole('button', { name: 'Done' }));
+  await comesIntoView(host.page.getByRole('button', { name: 'Done' }));
 });

@@ -1,8 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { until } from './until';
 import { walk } from './walk';
-import { isInView } from './withinReach';
+import { comesIntoView } from './withinReach';
 
 const PHONE = '2025550177';
 const PHOTO = 'assets/icon.png';
@@ -116,11 +115,7 @@ walk('a new user signs up with an Apple account, and later signs in again', asyn
   await page.getByRole('button', { name: 'Skip' }).click();
   await page.getByRole('heading', { name: 'Add a photo' }).waitFor();
   await page.setViewportSize({ width: 1280, height: 600 });
-  for (const name of ['Upload', 'Next'])
-    await until(
-      `"${name}" to be in view`,
-      async () => (await isInView(page.getByRole('button', { name }))) || undefined,
-    );
+  for (const name of ['Upload', 'Next']) await comesIntoView(page.getByRole('button', { name }));
 
   await page.evaluate(() => cloud.auth.signOut());
   await open('/login');

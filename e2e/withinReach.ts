@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
+import { until } from './until';
 
 /** Returns the names of controls that users can't scroll into the window, although a Playwright click reaches them. */
 const unreachable = (page: Page) =>
@@ -54,3 +55,6 @@ export const isInView = (control: Locator) =>
     const { left, top, width, height } = element.getBoundingClientRect();
     return element.contains(document.elementFromPoint(left + width / 2, top + height / 2));
   });
+
+export const comesIntoView = (control: Locator) =>
+  until(`${control} to be in view`, async () => (await isInView(control)) || undefined);
