@@ -37,7 +37,7 @@ import { unconfirmedRequests } from '@/services/rest/unconfirmedRequests';
 import { openRooms$ } from '@/services/video/onAir$';
 import type { PurchaseContext } from './context/PurchaseContext';
 import { GuestCheckoutPhoneNumberCell } from './guest/GuestCheckoutPhoneNumberCell';
-import { useClearGuestUser, useClearGuestUserOnUnmounted } from './guest/useClearGuestUser';
+import { guestCleared, useClearGuestUser, useClearGuestUserOnUnmounted } from './guest/useClearGuestUser';
 import { type UntrackedOrder, withRequestTrackingID } from './order/withRequestTrackingID';
 import { PurchaseScreens } from './PurchaseScreens';
 import { usePurchasePreview } from './preview/usePurchasePreview';
@@ -73,6 +73,9 @@ const hold = (path: string) => {
   };
   return waiting;
 };
+/** Waits until `hold` has delayed this many requests. */
+const caught = (waiting: unknown[], count = 1) =>
+  waitFor(() => expect(waiting).toHaveLength(count), { timeout: 4000 });
 
 /** Requests to this path reach the server, but their responses are lost. */
 const loseAnswers = (path: string) => {
@@ -172,6 +175,8 @@ beforeAll(async () => {
 beforeEach(async () => {
   globalThis.fetch = answer;
   minutesLater = 0;
+  // Otherwise an order of an earlier test whose receipt was not read would still count as unseen.
+  await AsyncStorage.clear();
   jest.clearAllMocks();
   for (const uid of ['ann', 'ines']) accounts.put({ uid });
   for (const { id } of documents.list('orders')) documents.delete(`orders/${id}`);
@@ -193,6 +198,7 @@ test('two quick presses create one order, and the receipt replaces the checkout'
   const answers = hold('/v2/orders');
   press('Confirm');
   press('Confirm');
+  await caught(answers);
   await settle();
   expect(answers).toHaveLength(1);
   await act(async () => container.dispatch(StackActions.push('code')));
@@ -227,14 +233,15 @@ test.each([
   await see('$26.65');
   const answers = hold('/v2/orders');
   press('Confirm');
-  await settle();
+  await caught(answers);
   if (hasLeft) await goBack();
   await act(async () => container.dispatch(StackActions.push('_purchase', { context })));
   const newer = front();
   await act(async () => answers[0]?.());
   while (!orders()) await settle(20);
+  await waitFor(() => expect(pages()).toEqual(['product', '_purchase']));
   await settle();
-  expect([pages(), front()]).toEqual([['product', '_purchase'], newer]);
+  expect(front()).toBe(newer);
   expect(alert).not.toHaveBeenCalled();
   product.unmount();
   await waitFor(() => expect(alert.mock.calls[0]?.slice(0, 2)).toEqual(['Mug', thanks]));
@@ -245,7 +252,7 @@ test('outside a live show, the receipt of a late order opens immediately, even o
   await see('$26.65');
   const answers = hold('/v2/orders');
   press('Confirm');
-  await settle();
+  await caught(answers);
   await goBack();
   const other = { type: 'sendItemSuccess', listing: mug, sentTo: seller };
   await act(async () => container.dispatch(StackActions.push('_purchaseSuccess', other)));
@@ -479,7 +486,7 @@ test.each(purchases)(
       while (!screen.queryAllByText(/^\$/).length) await settle(20);
       const answers = hold('/orders');
       press('Confirm');
-      await waitFor(() => expect(answers).toHaveLength(1));
+      await caught(answers);
       await leave();
       await act(async () => answers[0]?.());
       globalThis.fetch = answer;
@@ -524,8 +531,6 @@ test('a buyer can’t pay a total that the checkout has not shown', async () => 
   press('Confirm');
   await see('1st Purchase!');
   expect(documents.list('orders')).toMatchObject([{ data: { total: 37.48 } }]);
-  // An unread receipt would open an alert during a later test.
-  await read();
 });
 
 test('a buyer who leaves a checkout while it verifies the total, and buys again, gets only one order', async () => {
@@ -534,14 +539,14 @@ test('a buyer who leaves a checkout while it verifies the total, and buys again,
   const checks = hold('/v1/orders:preview');
   const held = globalThis.fetch;
   press('Confirm');
-  await settle();
+  await caught(checks);
   screen.unmount();
   globalThis.fetch = answer;
   open();
   await see('$26.65');
   globalThis.fetch = held;
   press('Confirm');
-  await waitFor(() => expect(checks).toHaveLength(2));
+  await caught(checks, 2);
   await act(async () => {
     for (const letGo of checks) letGo();
   });
@@ -634,7 +639,7 @@ const Probe = wrapNavigatorScreen(() => {
 test('a late response with fees changes neither the card nor the address that was chosen meanwhile', async () => {
   const answers = hold('/v1/orders:preview');
   open(Probe);
-  await settle();
+  await caught(answers);
   const other = { type: 'creditCard', card: { ...visa, id: 'other' } } as const;
   act(() => preview?.updateContext((current) => ({ ...current, paymentMethod: other })));
   await act(async () => answers[0]?.());
@@ -644,10 +649,9 @@ test('a late response with fees changes neither the card nor the address that wa
   // Selects an address in a state without sales tax, and the old one again before the response.
   const cabin = { ...home, state: 'OR', compareHash: 'cabin' };
   act(() => preview?.updateContext((current) => ({ ...current, shippingAddress: cabin })));
-  await settle(350);
+  await caught(answers, 2);
   act(() => preview?.updateContext((current) => ({ ...current, shippingAddress: home })));
-  await settle(350);
-  expect(answers).toHaveLength(3);
+  await caught(answers, 3);
   await act(async () => answers[2]?.());
   await settle();
   await act(async () => answers[1]?.());
@@ -685,8 +689,8 @@ test('fees that were cleared are fetched again, even if the address stays the sa
 const asGuest = async () => {
   // A guest has the product's page open all the time.
   const product = renderHook(useClearGuestUserOnUnmounted);
-  // Forgets earlier orders: a guest who hasn't seen the result of one would stay signed in.
-  await AsyncStorage.clear();
+  // The guest of an earlier test had the same id: its sign-out would also sign out this one.
+  await guestCleared();
   accounts.delete('guest');
   accounts.put({ uid: 'guest', claims: { isGuest: true } });
   documents.set('profiles/guest', { firstName: 'Anonymous', lastName: 'User' });
@@ -886,10 +890,9 @@ test('an address that is saved late does not close the page that the guest has o
   fireEvent.press(screen.getByText('Add address'));
   fireEvent.press(screen.getByText('Use fake address'));
   fireEvent.press(screen.getByText('Save'));
-  await settle();
+  await caught(answers);
   await goBack();
   await act(async () => container.dispatch(StackActions.push('code')));
-  expect(answers).toHaveLength(1);
   await act(async () => answers[0]?.());
   await settle();
   expect(pages()).toEqual(['product', 'code']);
@@ -1053,7 +1056,7 @@ test.each([
   type('Email', 'sam@example.com');
   const answers = hold('/v2/orders');
   press('Complete Purchase');
-  await settle();
+  await caught(answers);
   screen.unmount();
   product.unmount();
   // A live show is open, where the buyer may be leading an auction: the alert has to wait.
@@ -1066,7 +1069,7 @@ test.each([
   await settle(time);
   alert.mock.calls[0]?.[2]?.[0]?.onPress?.();
   await settle(200);
-  expect(window.auth.currentUser?.uid).toBe(left);
+  await waitFor(() => expect(window.auth.currentUser?.uid).toBe(left));
 });
 
 test('a guest who has created an account in another window is not signed out by this one', async () => {
