@@ -74,8 +74,7 @@ const hold = (path: string) => {
   return waiting;
 };
 /** Waits until `hold` has delayed this many requests. */
-const caught = (waiting: unknown[], count = 1) =>
-  waitFor(() => expect(waiting).toHaveLength(count), { timeout: 4000 });
+const caught = (waiting: unknown[], count = 1) => waitFor(() => expect(waiting).toHaveLength(count));
 
 /** Requests to this path reach the server, but their responses are lost. */
 const loseAnswers = (path: string) => {
