@@ -109,7 +109,8 @@ walk(
       [844, 390],
     ] as const) {
       await page.setViewportSize({ width, height });
-      await buy.waitFor();
+      // Nobody turns a phone back before the page has its new layout.
+      await restingPlace(buy);
     }
     await page.goBack();
     await buy.waitFor({ state: 'detached' });
